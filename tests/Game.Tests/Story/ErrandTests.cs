@@ -203,40 +203,35 @@ public class ErrandTests
         Assert.True(game.RunUntil(() => Asked(quests) == "nothing", 10));
     }
 
-    [Fact]
-    public void After_a_ruinous_night_he_wants_the_wall_before_all_else_and_the_sacks_after_it()
+    [Theory]
+    [InlineData(4, "Send a woodcutter to the lost sacks")]
+    [InlineData(1, "Find out who sleeps in the old crypt")]
+    public void After_a_ruinous_night_he_wants_the_wall_before_all_else(int huntStep, string usual)
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
-        new StoryProgress(game.User).HuntStep = 4;
+        new StoryProgress(game.User).HuntStep = huntStep;
         Greet(game);
-        HearOut(game);
-        Assert.Equal("Send a woodcutter to the lost sacks", Asked(game.Find<QuestSystem>()));
+        if (!game.RunUntil(() => Asked(game.Find<QuestSystem>()) == usual, 2)) HearOut(game);
+        Assert.Equal(usual, Asked(game.Find<QuestSystem>()));
 
-        var wall = Wall();
         game.User.progress.CurrentTry!.barricade_revived = true;
-        wall.DestroyBuilding();
-        ComeBack();
-        Assert.Equal("Have the left wall rebuilt", Asked(game.Find<QuestSystem>()));
-        Assert.Equal(Wall().Position.X, game.Find<QuestSystem>().QuestPointer.Destination!.Position.X);
+        Wall().DestroyBuilding();
+        game.GoTo(SceneNames.Menu);
+        game.GoTo(SceneNames.Level);
+        var quests = game.Find<QuestSystem>();
+        Assert.True(game.RunUntil(() => Asked(quests) == "Have the left wall rebuilt", 3));
+        Assert.Equal(Wall().Position.X, quests.QuestPointer.Destination!.Position.X);
 
         Wall().ReconstructDestroyedBuilding();
         Wall().upgradesModule.FinishBuilding();
-        Assert.True(game.RunUntil(() => Asked(game.Find<QuestSystem>()) == "Go back to the elder", 10));
+        Assert.True(game.RunUntil(() => Asked(quests) == "Go back to the elder", 10));
         game.GoTo(ByElder);
         game.ReadOn(Key.F);
         HearOut(game);
-        HearOut(game);
-        Assert.Equal("Send a woodcutter to the lost sacks", Asked(game.Find<QuestSystem>()));
+        Assert.True(game.RunUntil(() => Asked(quests) == usual, 10));
 
         Building Wall() => game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "barricade-left-1");
-
-        void ComeBack()
-        {
-            game.GoTo(SceneNames.Menu);
-            game.GoTo(SceneNames.Level);
-            game.Run(2);
-        }
     }
 
     /// <summary>Such as in a fight, when he is only heard afterwards.</summary>

@@ -27,6 +27,9 @@ sealed class Newcomer
             ("hire pigs", () => Click(Find<MetaInterfaceView>().buttons[^2])), ("no tools", () => Click(Find<MetaArmyView>().buyButton)),
             ("Coins or gems", () => Click(Find<MetaArmyView>().currentBuyModal!.buyCoins)),
             ("Back to the map", () => Click(Find<MetaInterfaceView>().buttons[^1])),
+            ("left wall rebuilt", () => Restore("barricade-left-1")), ("right wall rebuilt", () => Restore("barricade-right-1")),
+            ("left tower rebuilt", () => Restore("tower-left-1")), ("right tower rebuilt", () => Restore("tower-right-1")),
+            ("Go back to the elder", () => _player.Use(Find<ChiefInteractionBinder>())),
             ("See the elder", () => _player.Use(Find<ChiefInteractionBinder>())),
             ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),
             ("guard the left wall", () => BringTo(-23, works: true)), ("who sleeps in the old crypt", _player.GoIntoCrypt), ("Strike the vampires", Strike),
@@ -158,6 +161,12 @@ sealed class Newcomer
     }
 
     void Buy(string building) => _player.Use(Building(building));
+
+    void Restore(string building)
+    {
+        if (Building(building).state == Fenholt.Buildings.Building.State.Destroyed) Buy(building);
+        BringTo(building);
+    }
 
     void BringTo(string building) => BringTo(Building(building).Position.X, works: true);
 

@@ -111,7 +111,7 @@ public sealed class Errands
     Errand Restore(Building building, Phrase text, Phrase words) => Bind(At(building.Object, 8), new RuinQuestBinder
     {
         _quest = Ask($"restore {building.Object.Name}", text, words), _building = building,
-    });
+    }) with { IsUrgent = true };
 
     Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder
     {

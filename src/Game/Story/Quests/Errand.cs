@@ -7,4 +7,7 @@ public sealed record Errand(QuestConfiguration Quest, QuestDestination? Place)
 
     /// <summary>Knows whether there is anything to do. None: there always is.</summary>
     public QuestBinder? Binder { get; }
+
+    /// <summary>It comes before all else, and again whenever there is reason to.</summary>
+    public bool IsUrgent { get; init; }
 }

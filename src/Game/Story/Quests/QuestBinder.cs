@@ -18,9 +18,6 @@ public abstract class QuestBinder : Component
     /// <summary>There is something to do, and somebody who can.</summary>
     public virtual bool IsDue => !IsDone;
 
-    /// <summary>It comes before all else, and again whenever there is reason to.</summary>
-    public virtual bool IsUrgent => false;
-
     /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);
 

@@ -6,7 +6,6 @@ public sealed class RuinQuestBinder : QuestBinder
     public Building _building = null!;
 
     public override bool IsDone => _building.state is not (Building.State.Destroyed or Building.State.InReconstruction);
-    public override bool IsUrgent => true;
 
     protected override void OnEnabled() => _building.onStateChanged.AddListener(Look);
     protected override void OnDisabled() => _building.onStateChanged.RemoveListener(Look);

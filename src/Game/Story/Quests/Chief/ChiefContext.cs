@@ -32,7 +32,7 @@ public sealed class ChiefContext : Component
     public bool IsHuntDue => _progress.HuntStep == 0 && (_wasHuntDue |= _progress.Day >= huntBegins && !IsDark);
 
     /// <summary>The hero knows what for, and need not come to hear it.</summary>
-    public bool HasBegun => IsHunting || (!IsHuntDue && Present is not null);
+    public bool HasBegun => IsHunting || Present is { IsUrgent: true } || (!IsHuntDue && Present is not null);
 
     /// <summary>An errand is done, and nobody has thanked the hero for it.</summary>
     public bool OwesThanks => Present is { } errand && _progress.StageOf(errand.Quest) == ErrandStage.Done;
@@ -41,7 +41,7 @@ public sealed class ChiefContext : Component
 
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 
-    Errand? Urgent => Array.Find(_availableQuests, static errand => errand.Binder is { IsUrgent: true, IsDue: true });
+    Errand? Urgent => IsDark ? null : Array.Find(_availableQuests, static errand => errand is { IsUrgent: true, Binder.IsDue: true });
 
     [Inject]
     void Construct(UserDataAccessService data, QuestSystem questSystem)
@@ -70,6 +70,11 @@ public sealed class ChiefContext : Component
     /// <summary>What he asks for next. With nothing left he is content.</summary>
     public bool TryChoose()
     {
+        if ((Present is { IsUrgent: true } ? Present : Urgent) is { } urgent)
+        {
+            Begin([urgent], comesBack: true, isKnown: urgent == Present);
+            return true;
+        }
         var isKnown = IsHunting;
         if (IsHunting || IsHuntDue) SkipWhatIsDone();
         if (IsHunting || IsHuntDue)
@@ -82,7 +87,7 @@ public sealed class ChiefContext : Component
             Begin([present], comesBack: true, isKnown: true);
             return true;
         }
-        if (IsDark || (Urgent ?? Array.Find(_availableQuests, IsNew)) is not { } errand) return false;
+        if (IsDark || _errandsToday >= errandsEachDay || Array.Find(_availableQuests, IsNew) is not { } errand) return false;
         Begin([errand], comesBack: true);
         return true;
     }
@@ -90,14 +95,11 @@ public sealed class ChiefContext : Component
     /// <summary>Somebody may have been quicker while the hero was away, or what he was asked for cannot be done any more.</summary>
     public void LookAtPresent()
     {
+        // Whoever has something to do need not come to hear that this is first.
+        if (HasBegun && !OwesThanks && Urgent is { } urgent) _progress.Note(urgent.Quest, ErrandStage.Asked);
         if (Present is not { Binder: { } binder } errand || OwesThanks) return;
         if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
         else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);
-        else if (!binder.IsUrgent && Urgent is { } urgent)
-        {
-            _progress.Note(errand.Quest, ErrandStage.New);
-            _progress.Note(urgent.Quest, ErrandStage.Asked);
-        }
     }
 
     public void Thank()
@@ -105,8 +107,7 @@ public sealed class ChiefContext : Component
         if (Present is { } errand) _progress.Note(errand.Quest, ErrandStage.Paid);
     }
 
-    bool IsNew(Errand errand) =>
-        _errandsToday < errandsEachDay && _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not { IsDue: false };
+    bool IsNew(Errand errand) => _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not { IsDue: false };
 
     void Begin(Errand[] errands, bool comesBack, bool isKnown = false)
     {
