@@ -201,6 +201,9 @@ public class LevelLessonsTests
         game.ReadOn();
         game.ReadOn();
         Assert.True(game.Lessons.CheckIfComplete(3));
+        // At another sign the key buys something else.
+        game.GoTo(Building("tent-right-1").Position.X);
+        Assert.False(game.RunUntil(() => game.Told.Length > 0, 3));
         game.GoTo(wall.Position.X);
         Assert.True(game.RunUntil(() => game.Told.Contains("at the sign with F"), 3));
         game.ReadOn();

@@ -95,8 +95,8 @@ public sealed class ChiefContext : Component
     /// <summary>Somebody may have been quicker while the hero was away, or what he was asked for cannot be done any more.</summary>
     public void LookAtPresent()
     {
-        // Whoever has something to do need not come to hear that this is first.
-        if (HasBegun && !OwesThanks && Urgent is { } urgent) _progress.Note(urgent.Quest, ErrandStage.Asked);
+        // Everybody sees what for, and need not come to hear it.
+        if (!OwesThanks && Urgent is { } urgent) _progress.Note(urgent.Quest, ErrandStage.Asked);
         if (Present is not { Binder: { } binder } errand || OwesThanks) return;
         if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
         else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Lets the player build a wall further out: with a woodcutter, and with gems if he likes.</summary>
 public sealed class SettlementExpansionState : TutorialWithPigs
 {
-    const float InSight = 25, SecondsToGems = 5;
+    const float BetweenLooks = 0.25f, SecondsToGems = 5;
 
     public Building barricade = null!;
     public Pseudo3DButton buildButtonBarricade = null!;
@@ -18,6 +18,12 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 
     public override void OnEnterState()
     {
+        // Nobody is led away from a ruin. The elder asks for it.
+        if (Object.Scene!.FindAll<BuildingBarricade>().Exists(static wall => wall.state == Building.State.Destroyed))
+        {
+            manager.SetNewState(null);
+            return;
+        }
         if (barricade.level > 0)
         {
             GoToNextState();
@@ -70,7 +76,8 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 
     IEnumerator<Wait> ComeToBarricade()
     {
-        while (Vector3.Distance(recruitmentSystem.Position, barricade.Position) > InSight) yield return Wait.Seconds(1);
+        // There are other signs on the way, and the key would buy what is theirs.
+        while (!buildButtonBarricade.IsReady) yield return Wait.Seconds(BetweenLooks);
         Say(2);
     }
 
