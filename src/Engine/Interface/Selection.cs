@@ -33,6 +33,7 @@ public sealed class Selection
     Key _pressedWith;
     Button? _leaving;
     string _device = "";
+    double _restsUntil;
 
     internal Selection(World world) => _world = world;
 
@@ -55,6 +56,9 @@ public sealed class Selection
         }
     }
 
+    /// <summary>For so many real seconds a press of a key was meant for what was there before, and is lost.</summary>
+    public void Rest(double seconds) => _restsUntil = _world.Time.Real + seconds;
+
     internal void Add(Selectable selectable) => _all.Add(selectable);
     internal void Remove(Selectable selectable) => _all.Remove(selectable);
 
@@ -65,7 +69,7 @@ public sealed class Selection
         if (Now is { IsPressable: true, IsUsable: true, IsShown: true } selected && FirstPressed(s_pressKeys) is { } press)
         {
             input.Take(press);
-            (_pressed, _pressedWith) = (selected, press);
+            if (_world.Time.Real >= _restsUntil) (_pressed, _pressedWith) = (selected, press);
         }
         if (FirstPressed(s_leaveKeys) is { } leave && WayOut() is { } button)
         {

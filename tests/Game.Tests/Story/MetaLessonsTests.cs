@@ -13,6 +13,8 @@ public class MetaLessonsTests
         game.Tap(Key.Enter);
         Assert.Equal((true, true), (game.Told.Contains("start the next day"), hint.Active));
         game.Tap(Key.Enter);
+        Assert.Equal((true, false), (game.Told.Contains("your hero"), hint.Active));
+        game.Tap(Key.Enter);
         Assert.Equal(("", true, true), (game.Told, hint.Active, game.Lessons.MetaCheckIfComplete(1)));
 
         Assert.Equal(("", true), Again());
@@ -26,6 +28,21 @@ public class MetaLessonsTests
             game.Run(0.5f);
             return (game.Told, game.World.Scenes.Active.FindAll<PointersMoving>().Count > 0);
         }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Enter_pressed_once_too_often_after_the_last_words_changes_nothing(int day)
+    {
+        using var game = new NewcomersGame(day, SceneNames.Meta);
+        for (game.ReadOn(); game.Told.Length > 0; game.Run(0.1f)) game.Tap(Key.Enter);
+        var views = game.Find<MetaInterfaceView>();
+        game.Tap(Key.Enter);
+        game.Run(1);
+        Assert.Equal(views.buttons.Count - 1, views.currentButton);
+        game.Tap(Key.Enter);
+        Assert.NotEqual(views.buttons.Count - 1, views.currentButton);
     }
 
     /// <summary>Where "Next" was, the button that skips the day is lifted up.</summary>

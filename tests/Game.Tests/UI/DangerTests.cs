@@ -41,6 +41,22 @@ public class DangerTests
         }
     }
 
+    [Fact]
+    public void A_hero_who_lacks_health_sees_how_much_is_left()
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var (hero, counter) = (page.Find<Player>(), page.Find<HealthCounter>());
+        page.Run(1);
+        Assert.Equal(0, counter.Require<CanvasGroup>().Alpha);
+        hero.Health = hero.MaxHealth / 4;
+        page.Run(0.5f);
+        Assert.Equal((1, $"{MathF.Ceiling(hero.Health)}"), (counter.Require<CanvasGroup>().Alpha, counter.number.Text));
+        Assert.Equal(0.25f, counter.fill.FillAmount, 0.01f);
+        hero.Heal(hero.MaxHealth);
+        page.Run(0.5f);
+        Assert.Equal(0, counter.Require<CanvasGroup>().Alpha);
+    }
+
     /// <summary>In the thickest fight nobody sees wounds, and the colours fade much later.</summary>
     [Theory]
     [InlineData(0.9f, false)]

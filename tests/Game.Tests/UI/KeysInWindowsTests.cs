@@ -87,6 +87,7 @@ public class KeysInWindowsTests
             page.Tap(Key.Enter);
             page.Run(1);
         }
+        page.Tap(Key.Enter);
         Assert.Equal("Hero", page.Selected);
     }
 

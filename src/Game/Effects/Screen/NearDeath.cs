@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Nobody carries a bar of his health: how little is left shows in the colours of the world, and then one hears his heart.</summary>
+/// <summary>In a fight nobody reads numbers: how little health is left shows in the colours of the world, and then one hears his heart.</summary>
 public sealed class NearDeath : Component
 {
     public BaseEntity somebody = null!;

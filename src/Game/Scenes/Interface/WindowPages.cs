@@ -9,6 +9,7 @@ public static class WindowPages
         Page("window-play", static page =>
         {
             page.Rules.Waves.StartWave(new WaveConfig { direction = WaveDirection.Left, enemyList = { new("zombie", 1, 0, 0) } }, delay: 0, aiMod: false);
+            page.Hero.ReceiveDamage(page.Hero.MaxHealth / 3, IDamageable.DamageType.Default);
             page.Hero.ViewDamage(14, isCritical: false);
         }),
         Page("window-pause", static page => page.Object.Scene!.Find<PauseMenu>()!.SwitchMenu()),

@@ -28,6 +28,10 @@ public static class LessonPages
         }, heroAt: 15),
         Map<MetaTutorialInitState>("lesson-road", day: 1),
         Map<MetaTutorialInitState>("lesson-moon", day: 1, static lesson => lesson.OnNextButtonClicked()),
+        Map<MetaTutorialInitState>("lesson-hero", day: 1, static lesson =>
+        {
+            for (var pages = 3; pages > 0; pages--) lesson.OnNextButtonClicked();
+        }),
         Map<TutorialMapArmyButtonsState>("lesson-army", day: 2),
         Map<TutorialBuyArmyState>(
             "lesson-hiring",

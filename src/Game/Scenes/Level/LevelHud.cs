@@ -23,7 +23,7 @@ public sealed class LevelHud
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
-        var play = Screen("Play", ScreenOrder.Level, [Top(Clock(), Walls(hall)), QuickBar(), skip, stop, .. news.Signs]);
+        var play = Screen("Play", ScreenOrder.Level, [Top(Clock(), Walls(hall)), Health(), QuickBar(), skip, stop, .. news.Signs]);
         play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
         news.ShowWith(play);
@@ -115,6 +115,17 @@ public sealed class LevelHud
         var view = new BarricadeUIView { _barricadeImage = icon.Require<Image>(), _barricadedCountDisp = count.Require<Label>() };
         Plate(new UIRect { AnchoredPosition = new(x, 0), Size = new(130, 72) }, icon, count).Add(view);
         return view;
+    }
+
+    /// <summary>Close to the potions, and to where one looks in a fight.</summary>
+    static SceneObject Health()
+    {
+        var heart = Icon(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Center, AnchoredPosition = new(4, 0), Size = new(72, 72) }, "heart");
+        var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(10, 0) }, "", Look.Small);
+        var bar = Bar(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(490, 70), Size = new(270, 48) }, HealthLeft, out var fill);
+        bar.Children.Add([number, heart]);
+        bar.Components.Add([new CanvasGroup(), new HealthCounter { fill = fill, number = number.Require<Label>(), heart = heart.Transform }]);
+        return bar;
     }
 
     SceneObject QuickBar()

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>What newcomers are told between their first days.</summary>
 static class MetaLessons
 {
-    static readonly Vector2 s_besideStart = new(-160, 0), s_overTabs = new(0, 150);
+    static readonly Vector2 s_besideStart = new(-160, 0), s_overTabs = new(0, 150), s_overArrow = new(0, 260);
 
     /// <param name="start">The button that begins the next day.</param>
     /// <param name="night">The one that begins it in the evening.</param>
@@ -21,20 +21,25 @@ static class MetaLessons
         var toMoon = LessonFrame.Pointer(
             new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Right, AnchoredPosition = new(44, 10), Size = new(100, 100) },
             pointsDown: false);
+        var toHero = LessonFrame.Pointer(
+            new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 6), Size = new(70, 70) },
+            pointsDown: true);
         start.Children.Add(pointer);
         moon.Children.Add(toMoon);
+        buttons[0].Object.Children.Add(toHero);
 
         var walk = new MetaTutorialInitState
         {
-            tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start")),
+            tutorialText = new(Phrase.Of("meta-lesson.road"), Phrase.Of("meta-lesson.moon"), Phrase.Of("meta-lesson.start"), Phrase.Of("meta-lesson.hero")),
             lastHint = pointer,
-            buttons = [start.Require<Button>(), night.Require<Button>()],
+            buttons = [start.Require<Button>(), night.Require<Button>(), buttons[0]],
             recommended = buttons[0],
             tutorialStages =
             {
                 new(),
                 new() { elements = [moon], obj_subStep = toMoon },
                 new() { elements = [start, night], obj_subStep = pointer, framePosition = s_besideStart },
+                new() { elements = [buttons[0].Object], obj_subStep = toHero, framePosition = s_overArrow },
             },
         };
         var hire = new TutorialBuyArmyState

@@ -16,6 +16,8 @@ public sealed class TutorialUIElements
 
     public void SetActiveTutorialFrame(bool value, bool needNextButton, bool blockedObject)
     {
+        // Whoever presses once too often meant these words, and not the button that is offered after them.
+        if (!value && mainFrame.Object.Active) Frame.World.Interface.Selection.Rest(UseKey.Rest);
         NextButton.Object.SetActive(needNextButton);
         blockedRaycastObject.SetActive(blockedObject);
         mainFrame.Object.SetActive(value);

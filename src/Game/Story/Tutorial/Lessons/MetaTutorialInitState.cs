@@ -5,7 +5,7 @@ public sealed class MetaTutorialInitState : TutorialState, ILastingHint
 {
     public SceneObject lastHint = null!;
 
-    /// <summary>They lead into the next day: whoever presses one has seen enough.</summary>
+    /// <summary>They lead away from here: whoever presses one has seen enough.</summary>
     public Button[] buttons = [];
 
     /// <summary>Keys go on from what was said last, and not from the start of the day.</summary>
