@@ -21,4 +21,18 @@ public class LandscapeTests
                 Assert.Equal(piece.MaxX, next.MinX, 0.01);
         }
     }
+
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1300, 760)]
+    [InlineData(1280, 800)]
+    [InlineData(1024, 768)]
+    public void The_sky_reaches_above_a_screen_of_any_shape(int width, int height)
+    {
+        using var page = new OpenPage("town-1");
+        page.World.Drawing.ScreenSize = new(width, height);
+        page.Run(0.1f);
+        Assert.All(page.World.Scenes.Active.FindAll<SkyAspect>(), sky =>
+            Assert.True(page.World.Drawing.Camera!.WorldToScreen(sky.Require<SpriteRenderer>().Bounds.Max).Y >= height));
+    }
 }
