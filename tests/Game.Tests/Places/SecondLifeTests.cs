@@ -27,7 +27,7 @@ public sealed class SecondLifeTests
         var left = hero.Health;
         Assert.Equal(hero.MaxHealth / 2, left, 1f);
         Assert.True(hero.halo!.ActiveInHierarchy);
-        Assert.Equal(Phrase.Of("hero.untouchable"), hero.halo.GetBelow<WorldText>()!.Phrase);
+        Assert.Equal(Phrase.Of("hero.untouchable"), scene.Find<Aside>()!.words.Phrase);
         var order = hero.Object.GetBelow<SortingGroup>()!.Order;
         Assert.All(scene.FindAll<Enemy>(), enemy => Assert.True((enemy.Object.GetBelow<SortingGroup>()?.Order ?? enemy.Object.GetBelow<Rig>()!.Order) < order));
 

@@ -165,11 +165,12 @@ public class LevelHudTests
         hero.movement.Position = hero.Position with { X = 110 };
         game.Run(1);
         game.Hold(Key.S, 0.1f);
-        // A sentence stays until it has been read, and is as large as any other.
+        // A sentence stays until it has been read.
         game.Run(1.5f);
-        var words = Assert.Single(game.Scene.FindAll<PopupView>(), static popup => popup._text.Text == "Nobody is with you. Call with W!")._text;
-        Assert.Equal(1, words.Color.A);
-        Assert.True(words.Require<UIRect>().Size.X >= 0.35f * words.FontSize * words.Text.Length);
+        var words = game.Scene.Find<Aside>()!.words;
+        Assert.Equal(("Nobody is with you. Call with W!", 1), (words.Text, words.Color.A));
+        game.Run(2);
+        Assert.Equal(0, words.Color.A);
     }
 
     /// <summary>Until all that a new day has to say is said.</summary>

@@ -43,6 +43,25 @@ public class ScreenLayoutTests
         }
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(960, 720)]
+    public void News_leaves_the_building_at_which_the_hero_stands_free(int width, int height)
+    {
+        using var page = new OpenPage("town-1");
+        page.World.Drawing.ScreenSize = new(width, height);
+        var (hero, alerts) = (page.Find<Player>().movement, page.Find<AlertsQueueHolder>());
+        for (var x = -24; x <= 24; x += 4)
+        {
+            alerts.QueueAlert([new("A caravan rests before our right gate")]);
+            hero.Position = hero.Position with { X = x };
+            page.Run(1.5f);
+            Assert.True(alerts.IsShowing);
+            Assert.Empty(new ScreenLayout(page.World).Faults().Select(fault => $"at {x}: {fault}"));
+            page.Run(3.5f);
+        }
+    }
+
     static void AssertReadable(OpenPage page)
     {
         var (language, found) = (page.World.Language, new List<string>());

@@ -54,9 +54,9 @@ public class ThroughTheGameTests
             Assert.Equal(scene, Arrive(game));
             Assert.Equal((1, 1, 1, 1), (Count<AdapterContext>(), Count<SessionPersistantInfo>(), Count<PlayTimeManager>(), Count<AmbientMusicSys>()));
         }
-        Assert.Equal("1", FirstKey());
+        Assert.Equal("G", FirstKey());
         Press(game, Key.GamepadWest);
-        Assert.Equal("X", FirstKey());
+        Assert.Equal("LT", FirstKey());
 
         int Count<T>() where T : Component =>
             game.World.Scenes.Lasting.FindAll<T>(includeInactive: true).Count + game.World.Scenes.Active.FindAll<T>(includeInactive: true).Count;

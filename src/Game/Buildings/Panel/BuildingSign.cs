@@ -29,8 +29,7 @@ public sealed class BuildingSign : Component
         if (panel is null) return;
         Position = panel.Position + s_place;
         buildingName.Phrase = panel.buildingName;
-        purpose.Phrase = state == Building.State.NotConstructed && _game.structures.IsOutsideWalls(panel.building)
-            ? Phrase.Of("build.outside") + "\n" + panel.purpose
-            : panel.purpose;
+        if (state != Building.State.NotConstructed) return;
+        purpose.Phrase = _game.structures.IsOutsideWalls(panel.building) ? Phrase.Of("build.outside") + "\n" + panel.purpose : panel.purpose;
     }
 }

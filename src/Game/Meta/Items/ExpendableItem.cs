@@ -5,6 +5,9 @@ public sealed class ExpendableItem : Item
 {
     public ExpendableItem() => itemType = SlotType.Expendable;
 
+    /// <summary>The name of the key that uses it wherever the hero carries it; none: only that of its place does.</summary>
+    public Phrase? key { get; init; }
+
     public event Action? onUse;
 
     public void UseExpendable() => onUse?.Invoke();

@@ -20,7 +20,7 @@ sealed class ConsentWindows : Component, IConsentDialogs
             Text(new UIRect { AnchoredPosition = new(0, 30), Size = new(800, 340) }, privacyPolicy, Look.Body, TextAlign.Center),
             Button(
                 new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 76), Size = new(360, 96) },
-                Phrase.Of("policy.accept"),
+                Phrase.Of("common.go-on"),
                 () => Close(window!, closed),
                 leaves: true));
         return closed.Task;

@@ -24,6 +24,17 @@ static class KeyCap
         button.Add(new PressedByHolding { key = key, ring = ring });
     }
 
+    /// <summary>On the corner of each of a window's buttons, while the key would press that one.</summary>
+    public static void PutOnSelected(params ReadOnlySpan<SceneObject> buttons)
+    {
+        foreach (var button in buttons)
+        {
+            var key = Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(16, 22), Size = new(100, 44) }, "next");
+            button.Children.Add(key);
+            button.Add(new ShownWhileSelected { sign = key });
+        }
+    }
+
     /// <summary>What is printed on it, on the device that the player uses.</summary>
     public static Phrase Letter(string action) => Phrase.Of($"cap.{action}");
 }

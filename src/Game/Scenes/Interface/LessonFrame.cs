@@ -72,7 +72,7 @@ sealed class LessonFrame
         var caption = Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words);
         var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room, 60) },
             KeyCap.Build(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }, key), caption);
-        hint.Components.Add([new WithHero { hero = hero.Transform }, new AsWideAsText { text = caption.Require<Label>(), margin = room + 50 }]);
+        hint.Components.Add([new WithHero { hero = hero.Transform }, new GrowsWithText { text = caption.Require<Label>(), margin = new(room + 50, 0) }]);
         hint.Active = false;
         return hint;
     }

@@ -14,6 +14,7 @@ static class QuestionWindow
         var (accept, refuse) = (
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-170, 70), Size = new(300, 92) }, yes),
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(170, 70), Size = new(300, 92) }, no));
+        KeyCap.PutOnSelected(accept, refuse);
         var close = CloseButton();
         var modal = new TwoOptionsModal
         {

@@ -8,7 +8,10 @@ public static class InventoryItems
     /// <summary>What gear changes, each with the length of its gauge.</summary>
     public static readonly PlayerStatStore Health = new() { MaxValue = 700 }, AttackPower = new() { MaxValue = 45 }, Defence = new() { MaxValue = 6 };
 
-    public static readonly ExpendableItem Grenade = Supply("grenade", "grenade", Phrase.Of("item.grenade.about"));
+    public static readonly ExpendableItem Grenade = new()
+    {
+        itemID = "grenade", image = "icons/grenade", about = Phrase.Of("item.grenade.about"), key = Phrase.Of("cap.throw"),
+    };
     public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), new RefillTank());
     public static readonly ExpendableItem HealingPotion = Supply(
         "healing_potion", "potion", Phrase.Of("item.healing_potion.about"), new HealHero { amount = 120 });

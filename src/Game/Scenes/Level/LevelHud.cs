@@ -23,7 +23,7 @@ public sealed class LevelHud
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
-        var play = Screen("Play", ScreenOrder.Level, [Top(Clock(), Walls(hall)), Health(), QuickBar(), skip, stop, .. news.Signs]);
+        var play = Screen("Play", ScreenOrder.Level, [Top(Clock(), Walls(hall)), Aside(), Health(), QuickBar(), skip, stop, .. news.Signs]);
         play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
         news.ShowWith(play);
@@ -117,6 +117,13 @@ public sealed class LevelHud
         return view;
     }
 
+    static SceneObject Aside()
+    {
+        var words = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 150), Size = new(1100, 44) }, "", Look.Body);
+        words.Add(new Aside { words = words.Require<Label>() });
+        return words;
+    }
+
     /// <summary>Close to the potions, and to where one looks in a fight.</summary>
     static SceneObject Health()
     {
@@ -142,25 +149,28 @@ public sealed class LevelHud
         ]);
         var bar = Area(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) },
-            [.. slots.Select(static slot => slot.Slot.Object), bag]);
-        var inSlots = slots.Select(static slot => slot.Slot).ToArray();
-        FirstAtHand = inSlots[0].iconImage;
-        var quickBar = bar.Add(new InGameQuickBar { slots = inSlots, expItemAssets = InventoryItems.Supplies });
-        bar.Add(new PotionCall { slots = inSlots });
-        bar.Add(new QuickBarHUD { barSlots = inSlots, quickBar = quickBar, texts = [.. slots.Select(static slot => slot.Key)] });
+            [.. slots.Select(static slot => slot.Object), bag]);
+        FirstAtHand = slots[0].iconImage;
+        var quickBar = bar.Add(new InGameQuickBar { slots = slots, expItemAssets = InventoryItems.Supplies });
+        bar.Add(new PotionCall { slots = slots });
+        bar.Add(new QuickBarHUD { barSlots = slots, quickBar = quickBar, texts = [.. slots.Select(static slot => slot.keyText)] });
         return bar;
     }
 
-    static (QuickBarSlot Slot, Label Key) BarSlot(int place)
+    static QuickBarSlot BarSlot(int place)
     {
         var icon = Icon(new UIRect { Size = new(78, 78) }, "grenade");
         var count = Caption(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-22, -14), Size = new(60, 36) }, "", Look.Small, TextAlign.Right);
         var key = KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(44, 44) }, $"item-{place + 1}");
-        var slot = new QuickBarSlot { slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>() };
+        var slot = new QuickBarSlot
+        {
+            slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>(),
+            keyText = key.GetBelow<Label>()!, key = KeyCap.Letter($"item-{place + 1}"),
+        };
         var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, key);
         slot.slotImage = frame.Require<Image>();
         frame.Add(slot);
-        return (slot, key.GetBelow<Label>()!);
+        return slot;
     }
 
     static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-24 - place * 112, -20), Size = new(96, 96) };

@@ -15,8 +15,10 @@ public sealed class TownPanels
 
     public TownPanels(Town town)
     {
-        town.Sign.purposePanel = Slide(Plate(new UIRect { Size = new(570, 172) },
-            new SceneObject("Purpose") { Components = { new UIRect { Fills = true, Size = new(-56, -26) }, town.Sign.purpose } }));
+        var about = Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(570, 172) },
+            new SceneObject("Purpose") { Components = { new UIRect { Fills = true, Size = new(-56, -26) }, town.Sign.purpose } });
+        about.Add(new GrowsWithText { text = town.Sign.purpose, margin = new(56, 66) });
+        town.Sign.purposePanel = Slide(about);
         var posts = new List<DropArcherFromTowerBut>();
         foreach (var building in town.Buildings)
         {

@@ -3,6 +3,9 @@ namespace Fenholt.UI;
 /// <summary>Words in the world that would lie over each other do not show at once: buttons come first, and then whoever has begun to speak last.</summary>
 public sealed class ElbowRoom : Component
 {
+    /// <summary>From a sign's words down to its buttons and keys.</summary>
+    const float Above = 0.6f, Below = 2.8f;
+
     static readonly List<ElbowRoom> s_taken = [];
 
     public float left, right;
@@ -14,6 +17,20 @@ public sealed class ElbowRoom : Component
     public WorldText? words;
 
     bool IsImportant => canvas is null && words is not { Color.A: < 0.2f };
+
+    /// <summary>Something important is seen there.</summary>
+    /// <param name="area">Of the screen that the canvas covers.</param>
+    public static bool IsTaken(Canvas canvas, Rect area)
+    {
+        foreach (var taken in s_taken)
+        {
+            if (!taken.IsImportant) continue;
+            var from = canvas.FromWorld(taken.Position - new Vector3(taken.left, Below, 0));
+            var to = canvas.FromWorld(taken.Position + new Vector3(taken.right, Above, 0));
+            if (area.Overlaps(Rect.Between(new(from.X, from.Y), new(to.X, to.Y)))) return true;
+        }
+        return false;
+    }
 
     protected override void OnEnabled() => s_taken.Add(this);
     protected override void OnDisabled() => s_taken.Remove(this);

@@ -112,15 +112,7 @@ partial class HeroTemplate
         {
             new SpriteRenderer { Picture = "effects/glow", Layer = SortingLayer.Units, Color = Color.Hex("#ffd76a").WithAlpha(0.4f) },
             new PointLight { OuterRadius = 6, Intensity = 0.7f },
-        },
-        Children =
-        {
-            new SceneObject("Words")
-            {
-                Position = new(0, 1.15f, 0),
-                Scale = new(1 / 3.4f, 1 / 3.4f, 1),
-                Components = { new WorldText { Phrase = Phrase.Of("hero.untouchable"), Style = new() { Size = 0.75f }, Order = 6 } },
-            },
+            new SaidAside { words = Phrase.Of("hero.untouchable") },
         },
     };
 

@@ -1,0 +1,28 @@
+namespace Fenholt.UI;
+
+/// <summary>
+/// What is said to the hero in passing, one thing at a time. It has a place of its own on the screen,
+/// for over heads and houses stand names, prices and the numbers of blows.
+/// </summary>
+public sealed class Aside : Component
+{
+    const float SecondsALetter = 0.06f, FadeTime = 0.6f;
+
+    public required Label words;
+
+    public void Say(Phrase phrase)
+    {
+        World.Tweens.Kill(words);
+        words.Phrase = phrase;
+        words.Color = words.Color.WithAlpha(1);
+        words.FadeTo(0, FadeTime).After(words.Text.Length * SecondsALetter);
+    }
+}
+
+/// <summary>Says something to the hero whenever its object appears.</summary>
+public sealed class SaidAside : Component
+{
+    public required Phrase words;
+
+    protected override void OnEnabled() => Object.Scene!.Find<Aside>()?.Say(words);
+}
