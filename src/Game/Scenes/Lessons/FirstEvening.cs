@@ -49,7 +49,7 @@ static class FirstEvening
         var wheel = win.tempTalentRoulette!.roulette;
         return kit.Teach(new TempSkillsTutorialState
         {
-            rouleteManager = wheel,
+            rouleteManager = wheel, framePosition = OverSpins,
             tutorialStages = { new() { elements = [.. wheel.slots.Select(static slot => slot.SlotButton.Object)], blinks = true } },
         }, Phrase.Of("lesson.first-talents"));
     }

@@ -19,6 +19,6 @@ static class LessonsValues
     /// <summary>Pixels between the button that hurries the day on and the arrow that points at it.</summary>
     public const float ArrowBesideButton = 165;
 
-    /// <summary>Left of the button that leads out of a window.</summary>
-    public static readonly Vector2 BesideWayOut = new(-130, 0);
+    /// <summary>Where the elder covers the buttons below a window's cards wholly, and not by half; the second leaves the way out free.</summary>
+    public static readonly Vector2 OverSpins = new(0, 56), BesideWayOut = new(-176, 28);
 }
