@@ -22,6 +22,9 @@ sealed class Device : IDisposable
     /// <summary>How far this computer's clock is wrong.</summary>
     public TimeSpan ClockError { get; set; }
 
+    /// <summary>All that it does happens in this moment.</summary>
+    public DateTimeOffset? StoppedClock { get; set; }
+
     /// <summary>Nobody is signed in to the games platform without it.</summary>
     public string? Player { get; set; }
 
@@ -89,7 +92,7 @@ sealed class Device : IDisposable
         {
             Language = English.Language,
             Scenes = [boot],
-            Clock = new WrongClock(ClockError),
+            Clock = new WrongClock(ClockError, StoppedClock),
             Install = bindings =>
             {
                 bindings.Bind(Host);
@@ -170,8 +173,8 @@ sealed class Device : IDisposable
         catch (Exception) { return OperationEndStatus.FailedWithException; }
     }
 
-    sealed class WrongClock(TimeSpan error) : TimeProvider
+    sealed class WrongClock(TimeSpan error, DateTimeOffset? stopped) : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + error;
+        public override DateTimeOffset GetUtcNow() => stopped ?? base.GetUtcNow() + error;
     }
 }

@@ -30,12 +30,14 @@ public sealed class SynchronizationTests : IDisposable
         Assert.DoesNotContain("\"configs\"", File.ReadAllText(_device.CloudDocument));
     }
 
-    /// <summary>Also where a clock was ten years ahead once.</summary>
+    /// <summary>Also where a clock was ten years ahead once, or where all happens within the three milliseconds that stamps tell apart.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(87_600)]
-    public async Task What_was_played_without_a_network_is_sent_without_a_question(double hoursAhead)
+    [InlineData(0, false)]
+    [InlineData(87_600, false)]
+    [InlineData(0, true)]
+    public async Task What_was_played_without_a_network_is_sent_without_a_question(double hoursAhead, bool inOneMoment)
     {
+        if (inOneMoment) _device.StoppedClock = DateTimeOffset.UtcNow;
         _device.ClockError = TimeSpan.FromHours(hoursAhead);
         await PlayAndSave(coins: 5);
         _device.Quit();

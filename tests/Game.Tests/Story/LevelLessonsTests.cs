@@ -29,12 +29,12 @@ public class LevelLessonsTests
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
         // Once for twice the coins, once to collect them.
-        game.Tap(Key.Enter);
+        game.ReadOn();
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
         game.ReadOn();
         Assert.False(game.Lessons.CheckIfComplete(0));
-        game.Tap(Key.Enter);
+        game.ReadOn();
         Assert.True(game.RunUntil(() => game.Told.Contains("Perks"), 10));
         Assert.True(game.Lessons.CheckIfComplete(0));
     }

@@ -113,7 +113,9 @@ public sealed class DataDatabaseSyncronization
 
     public void UpdateSyncTime()
     {
-        var stamp = SyncStamp.Of(_service.World.Clock.GetUtcNow());
+        var time = _service.World.Clock.GetUtcNow();
+        while (Stamps.Knows(SyncStamp.Of(time))) time += SyncStamp.Step;
+        var stamp = SyncStamp.Of(time);
         Stamps.Add(stamp);
         Document.sync_timestamp = stamp;
     }

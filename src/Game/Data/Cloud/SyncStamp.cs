@@ -7,6 +7,9 @@ static class SyncStamp
 {
     const string Digits = "yyyyMMddHHmmssffff";
 
+    /// <summary>Times that lie so far apart have different stamps.</summary>
+    public static readonly TimeSpan Step = TimeSpan.FromMilliseconds(4);
+
     /// <summary>Later times never give smaller stamps, though a double cannot hold every digit.</summary>
     public static double Of(DateTimeOffset time) => double.Parse(time.UtcDateTime.ToString(Digits, CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 
