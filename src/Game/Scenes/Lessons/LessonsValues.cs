@@ -20,5 +20,5 @@ static class LessonsValues
     public const float ArrowBesideButton = 165;
 
     /// <summary>Where the elder covers the buttons below a window's cards wholly, and not by half; the second leaves the way out free.</summary>
-    public static readonly Vector2 OverSpins = new(0, 56), BesideWayOut = new(-176, 28);
+    public static readonly Vector2 OverSpins = new(0, 56), BesideWayOut = new(-176, 12);
 }

@@ -18,15 +18,15 @@ static class PerkStep
         var table = new UIRect { AnchoredPosition = new(-164, -42), Size = new(1140, 520) };
         var (bag, scroll) = Bag(slots);
         var (roll, price) = TalentWheel.PricedButton(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 62), Size = new(340, 92) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-164, 50), Size = new(340, 92) },
             Phrase.Of("perks.new-cards"),
             DataStrings.Roulettes.Perk,
             source,
             RollType.Roll);
         var (advert, watch) = TalentWheel.VideoButton(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 62), Size = new(340, 92) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-530, 50), Size = new(340, 92) },
             Phrase.Of("perks.free-cards"));
-        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 62), Size = new(330, 92) }, Phrase.Of("perks.to-map"));
+        var next = Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(566, 50), Size = new(330, 92) }, Phrase.Of("perks.to-map"));
 
         var spawner = new PerkSpawner
         {
