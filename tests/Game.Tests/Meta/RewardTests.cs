@@ -22,7 +22,11 @@ public class RewardTests
         Assert.Equal(talent.Rarity.bonusValue, hero.tempTalents.getStatValueByName(talent.Talent.skillID));
 
         page.Run(4);
-        var (perk, coins) = (page.Find<PerkSpawner>().SpawnedCards[0]!.PerkData, Coins(page));
+        // Here, whoever just presses on buys nothing.
+        Assert.Equal("To the map", page.Selected);
+        var card = page.Find<PerkSpawner>().SpawnedCards[0]!;
+        var (perk, coins) = (card.PerkData, Coins(page));
+        card.Animation.PickButton.Select();
         page.Tap(Key.Enter);
         Assert.Equal((perk.perkID, coins - perk.GetCost()), (Assert.Single(hero.hero_stats_upgrades.appliedPerksIds), Coins(page)));
         Assert.All(perk.ShownStats, shown => Assert.Equal(shown.Bonus, hero.perks.getStatValueByName(shown.Stat)));

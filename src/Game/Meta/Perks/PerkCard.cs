@@ -16,7 +16,7 @@ public sealed class PerkCard : Component
     public int Place => _info.index;
     public PerkDataConfig PerkData => _info.config!;
     public RarityConfigData RarityConfig => _info.rarity!;
-    public bool IsAffordable => _table.Coins?.value >= PerkData.GetCost();
+    bool IsAffordable => _table.Coins?.value >= PerkData.GetCost();
 
     public void InitCard(PerkCardInfo info, PerkTable table)
     {

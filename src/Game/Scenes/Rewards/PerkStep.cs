@@ -47,15 +47,14 @@ static class PerkStep
                 TextAlign.Center),
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
-        window.Components.Add([source, spawner, cards, new WindowEntrance { first = slots[0].Object.Require<Button>(), springs = false }]);
+        // Whoever pressed a key once too often must not have bought a card.
+        window.Components.Add([source, spawner, cards, new WindowEntrance { first = next.Require<Button>(), springs = false }]);
         watch.OnRewardComplete.Add(() =>
         {
             cards.ChangeAdStatus(true);
             cards.Roll();
         });
         cards.onPerkPicked += next.Require<Button>().Select;
-        cards.OnPerksSpawned += () =>
-            (Array.Find(spawner.SpawnedCards, static card => card is { IsAffordable: true })?.Animation.PickButton ?? next.Require<Button>()).Select();
 
         var holder = Area(new UIRect { Fills = true }, window);
         holder.Active = false;
