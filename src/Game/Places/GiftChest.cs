@@ -5,10 +5,10 @@ public sealed class GiftChest : Component, IOrderedInitializable
 {
     /// <summary>How often it can be opened on each day of a set.</summary>
     public int[] openingsByDay = [];
-    public KeyboardInteractable key = null!;
+    public required KeyboardInteractable key;
 
     /// <summary>Draws the eye while there is something in it.</summary>
-    public SceneObject shine = null!;
+    public required SceneObject shine;
     public ConversationLine[] news = [];
 
     /// <summary>Gifts last until the day is left. Whoever comes back may choose anew.</summary>

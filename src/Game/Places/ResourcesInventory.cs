@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>Picks up what lies at the hero's feet.</summary>
 public sealed class ResourcesInventory : Component
 {
-    public ResourceManager resManager = null!;
+    public required ResourceManager resManager;
     public float flyTime = 0.8f;
 
     protected override void OnTriggerEnter(Collider other)

@@ -12,8 +12,8 @@ public sealed class Treasure : Component
 
     /// <summary>Trade fills it again and again: it is never empty for the day.</summary>
     public bool isRefilled;
-    public AudioManager voice = null!;
-    public AudioPool sound = null!;
+    public required AudioManager voice;
+    public required AudioPool sound;
 
     Container _container = null!;
     DayMemory? _memory;

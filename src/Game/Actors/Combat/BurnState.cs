@@ -3,7 +3,7 @@ namespace Fenholt.Actors;
 public sealed class BurnState : State
 {
     public AfterBurnState afterBurnState = null!;
-    public Burn burn = null!;
+    public required Burn burn;
 
     bool _canTakeDamage = true;
 
@@ -36,7 +36,7 @@ public sealed class BurnState : State
 public sealed class AfterBurnState : State
 {
     public BurnState burnState = null!;
-    public Burn burn = null!;
+    public required Burn burn;
 
     public override void RunOnStart() => burn.afterBurnTimer.Restart();
 

@@ -3,7 +3,7 @@ namespace Fenholt.Actors;
 /// <summary>Brings the damage of all sources below a prop to the prop's health.</summary>
 public sealed class DamageSourcesApplier : Component
 {
-    public DamageableObject damageableObject = null!;
+    public required DamageableObject damageableObject;
     public List<DamageSource> damageSources = [];
 
     protected override void OnEnabled()

@@ -3,8 +3,8 @@ namespace Fenholt.Actors;
 /// <summary>Shows the flight that a shot would take as a row of markers.</summary>
 public sealed class PredictionTrajectory : Component, IViewChangable
 {
-    public Template pointTemplate = null!;
-    public Transform trajectoryParent = null!;
+    public required Template pointTemplate;
+    public required Transform trajectoryParent;
     public int numberOfPoints;
     public float timeMagnifier;
     public float scaleMagnifier;

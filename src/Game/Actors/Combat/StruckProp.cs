@@ -3,7 +3,7 @@ namespace Fenholt.Actors;
 /// <summary>Lets blows and arrows reach a prop as if it were somebody.</summary>
 public sealed class StruckProp : BaseEntity
 {
-    public DamageableObject prop = null!;
+    public required DamageableObject prop;
 
     protected override void OnFirstRun()
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Actors;
 /// <summary>Turns a shooter to its target and keeps it turned while it walks.</summary>
 public sealed class InFrontCheck : Component
 {
-    public UnitObject recruit = null!;
+    public required UnitObject recruit;
 
     public void Check(Transform target)
     {

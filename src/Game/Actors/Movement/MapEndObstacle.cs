@@ -3,8 +3,8 @@ namespace Fenholt.Actors;
 /// <summary>Keeps the ends of the map a fixed way beyond the outermost walls.</summary>
 public sealed class MapEndObstacle : Component
 {
-    public Collider leftObstacle = null!;
-    public Collider rightObstacle = null!;
+    public required Collider leftObstacle;
+    public required Collider rightObstacle;
     public float positionRange = 50;
 
     GameManager _gameManager = null!;

@@ -16,7 +16,7 @@ public sealed class AlchemyStand : ProductionBase
     public string mushroomsName = "mushrooms";
 
     /// <summary>Shown while there is something to choose.</summary>
-    public SceneObject checkMark = null!;
+    public required SceneObject checkMark;
     public ConversationLine[] _readyLines = [];
 
     UpgradesManager _gifts = null!;

@@ -4,10 +4,10 @@ namespace Fenholt.Buildings;
 public sealed class AlchemyStand_IdleState : ProdBase_IdleState
 {
     /// <summary>Asks for somebody to work here.</summary>
-    public SceneObject _assignHint = null!;
+    public required SceneObject _assignHint;
 
     /// <summary>Asks for mushrooms.</summary>
-    public SceneObject _beginResearchHint = null!;
+    public required SceneObject _beginResearchHint;
 
     public override void RunOnStart()
     {
@@ -31,7 +31,7 @@ public sealed class AlchemyStand_IdleState : ProdBase_IdleState
 /// <summary>Somebody works here and waits for something to explore.</summary>
 public sealed class AlchemyStand_ActiveState : ProdBase_ProductionState
 {
-    public AlchemyStand _alchemyStand = null!;
+    public required AlchemyStand _alchemyStand;
     public State _alchemyProdState = null!;
 
     /// <summary>Somebody was to be sent here.</summary>
@@ -49,9 +49,9 @@ public sealed class AlchemyStand_ActiveState : ProdBase_ProductionState
 /// <summary>The exploration goes on.</summary>
 public sealed class AlchemyStandProductionState : State
 {
-    public AlchemyStand _alchemyStand = null!;
-    public State _activeState = null!;
-    public AlchemyStandAnimationController _animController = null!;
+    public required AlchemyStand _alchemyStand;
+    public required State _activeState;
+    public required AlchemyStandAnimationController _animController;
 
     /// <summary>Somebody was to bring mushrooms.</summary>
     public QuestBinder? _giveMusgroomsQuestBinder;

@@ -3,11 +3,11 @@ namespace Fenholt.Buildings;
 /// <summary>Lets a sprite flicker while the camera is near.</summary>
 public sealed class SpriteFlicker : Component
 {
-    public PictureRenderer flickTarget = null!;
+    public required PictureRenderer flickTarget;
     public float fadeCoef = 0.8f;
     public float flickDuration = 0.5f;
     public Color flickColor = Color.White;
-    public ActivateUponGetCloseModule getCloseActivation = null!;
+    public required ActivateUponGetCloseModule getCloseActivation;
 
     Color _defaultColor;
 

@@ -8,7 +8,7 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
 
     /// <summary>What kind of building it is.</summary>
     public string structureConfigID = "";
-    public Building building = null!;
+    public required Building building;
     public BuildingActionsPanel? buildingActsPanel;
 
     /// <summary>Of the defence line that stands by this building.</summary>

@@ -10,7 +10,7 @@ public sealed class StagedDestructionObjects : Component
     public float secondStageHealthPercent = 67;
     public float thirdStageHealthPercent = 33;
 
-    public BuildingLayer structureForeground = null!;
+    public required BuildingLayer structureForeground;
     public BuildingLayer? structureBackground;
     public BuildingLayer? Ground;
 

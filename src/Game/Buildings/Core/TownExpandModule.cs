@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Widens the town once a building stands: a fence rises, and what belongs to the new quarter appears.</summary>
 public sealed class TownExpandModule : Component, IOrderedInitializable
 {
-    public Building buildingThatInvokesTownExpand = null!;
+    public required Building buildingThatInvokesTownExpand;
     public AppearFromGroundOnStart? fence;
     public SceneObject[] thingsThatActivatesOnExpand = [];
 

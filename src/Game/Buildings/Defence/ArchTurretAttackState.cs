@@ -4,9 +4,9 @@ namespace Fenholt.Buildings;
 public sealed class ArchTurretAttackState : State
 {
     public ArcherTurretIdleState idleState = null!;
-    public RangedAttack rangedAttack = null!;
+    public required RangedAttack rangedAttack;
     public TurretOnEnemyRot? frontCheck;
-    public RecruitRangedAnimationController animController = null!;
+    public required RecruitRangedAnimationController animController;
 
     public override State? RunCurrentState()
     {

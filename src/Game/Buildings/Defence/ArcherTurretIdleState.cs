@@ -3,10 +3,10 @@ namespace Fenholt.Buildings;
 /// <summary>Chooses the most important enemy in sight, and of equals the nearest.</summary>
 public sealed class ArcherTurretIdleState : State
 {
-    public ArchTurretAttackState shootState = null!;
-    public LightWeightSpotRange spot = null!;
-    public RangedAttack ranged = null!;
-    public RecruitRangedAnimationController animationController = null!;
+    public required ArchTurretAttackState shootState;
+    public required LightWeightSpotRange spot;
+    public required RangedAttack ranged;
+    public required RecruitRangedAnimationController animationController;
 
     readonly List<Enemy> _enemies = [];
 

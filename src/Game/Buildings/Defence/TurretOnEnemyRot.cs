@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Turns a turret's figure to whom it shoots at.</summary>
 public sealed class TurretOnEnemyRot : Component
 {
-    public Transform parentTransform = null!;
+    public required Transform parentTransform;
 
     public void Check(Transform obj) => RotateTowards(obj.Position);
 

@@ -5,8 +5,8 @@ public sealed class UnitTurret : Component, IOrderedInitializable
 {
     /// <summary>His arms while the town hall gives him none.</summary>
     public string unitTurretBaseId = "archer";
-    public StateManager stateManager = null!;
-    public RangedAttack range = null!;
+    public required StateManager stateManager;
+    public required RangedAttack range;
 
     UserDataAccessService _dataAcess = null!;
     CombatParamsDataAccessor? _structureCombatParams;

@@ -18,7 +18,7 @@ public sealed class AcornTreeFarm : Component
     public BuyFunc? buyFunc;
 
     /// <summary>What is put up for it then.</summary>
-    public Template restartableBuildZonePool = null!;
+    public required Template restartableBuildZonePool;
 
     /// <summary>They come with the last level.</summary>
     public ResourceTree[] furtherTrees = [];

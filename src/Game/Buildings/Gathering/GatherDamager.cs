@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 public sealed class GatherDamager : GatherRes
 {
     public bool _dropResource;
-    public DamageableObject _damageableObject = null!;
+    public required DamageableObject _damageableObject;
 
     public override bool Occupied { get => false; set { } }
 

@@ -5,7 +5,7 @@ public sealed class ResourceOnObject : Component
 {
     const float FallTime = 0.45f;
 
-    public ResourceTree tree = null!;
+    public required ResourceTree tree;
 
     /// <summary>From this size on it trembles.</summary>
     public float shakeScale = 0.8f;

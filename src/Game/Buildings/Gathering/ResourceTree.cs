@@ -8,7 +8,7 @@ public sealed class ResourceTree : Component
     public List<ResourceOnObject> _acornsOnTree = [];
 
     /// <summary>What lies on the ground then.</summary>
-    public Template resource = null!;
+    public required Template resource;
     public AudioManager? audioManager;
     public AudioPool? acornDropSound;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Bears without anybody's help, and drops all its acorns whenever they are ripe.</summary>
 public sealed class WildAcornTree : Component
 {
-    public ResourceTree tree = null!;
+    public required ResourceTree tree;
 
     /// <summary>Seconds from one crop to the next.</summary>
     public float replenishTime;

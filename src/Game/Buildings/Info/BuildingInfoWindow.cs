@@ -3,10 +3,10 @@ namespace Fenholt.Buildings;
 /// <summary>Tells what a building is and what it is good for. The game waits meanwhile.</summary>
 public sealed class BuildingInfoWindow : Component
 {
-    public SceneObject window = null!;
-    public Label buildingName = null!;
+    public required SceneObject window;
+    public required Label buildingName;
     public Label? purpose;
-    public BuildingIcon buildingIcon = null!;
+    public required BuildingIcon buildingIcon;
 
     /// <summary>One for each level of each kind.</summary>
     public List<BuildingIconConfig> iconBuildingsVisuals = [];

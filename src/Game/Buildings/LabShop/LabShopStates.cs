@@ -3,8 +3,8 @@ namespace Fenholt.Buildings;
 /// <summary>Nobody brews: the counter is closed.</summary>
 public sealed class LabShop_IdleState : ProdBase_IdleState
 {
-    public LabShop_AnimationController _anim = null!;
-    public SceneObject _itemBuyCollider = null!;
+    public required LabShop_AnimationController _anim;
+    public required SceneObject _itemBuyCollider;
 
     public override void RunOnStart()
     {
@@ -16,10 +16,10 @@ public sealed class LabShop_IdleState : ProdBase_IdleState
 
 public sealed class LabShop_ProductionState_OneWorker : ProdBase_ProductionState
 {
-    public LabShop_AnimationController _anim = null!;
+    public required LabShop_AnimationController _anim;
 
     /// <summary>The counter, with all that is for sale.</summary>
-    public SceneObject _itemBuyCollider = null!;
+    public required SceneObject _itemBuyCollider;
     public State _secondProdState = null!;
 
     public override void RunOnStart()
@@ -34,8 +34,8 @@ public sealed class LabShop_ProductionState_OneWorker : ProdBase_ProductionState
 
 public sealed class LabShop_ProductionState_TwoWorkers : ProdBase_ProductionState
 {
-    public LabShop_AnimationController _anim = null!;
-    public State _firstProdState = null!;
+    public required LabShop_AnimationController _anim;
+    public required State _firstProdState;
     public ParticleSystem? _activateFX;
 
     /// <summary>Seconds for one piece, whatever it is.</summary>

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>The row over a building: what the player can do there now, and how long it takes. It shows while the camera is near.</summary>
 public sealed class BuildingActionsPanel : Component
 {
-    public Building building = null!;
+    public required Building building;
 
     /// <summary>What it is, and what it is good for.</summary>
     public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
@@ -14,7 +14,7 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager buildBuildingGroup = new();
     public BuildingActButManager restoreDestroyedBuildingGroup = new();
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
-    public ActivateUponGetCloseModule dynamicAppear = null!;
+    public required ActivateUponGetCloseModule dynamicAppear;
 
     /// <summary>From the ground. Over an empty plot it hangs right above the hero.</summary>
     public float height, heightOverPlot;

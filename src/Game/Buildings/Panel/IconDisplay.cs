@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 public sealed class IconDisplay : DataDisplay
 {
     public List<Icon> awailableIcons = [];
-    public SpriteRenderer iconRenderer = null!;
+    public required SpriteRenderer iconRenderer;
 
     public override void displayData(object? data)
     {

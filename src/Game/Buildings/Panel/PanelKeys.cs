@@ -6,13 +6,13 @@ public sealed class PanelKeys : Component
     public BuildingActionsPanel[] panels = [];
 
     /// <summary>Shows by the chosen button which key presses it.</summary>
-    public SceneObject hint = null!;
+    public required SceneObject hint;
     public Vector3 hintPlace;
 
     /// <summary>Beside it, where there are other buttons to choose from.</summary>
-    public SceneObject toLeft = null!, toRight = null!;
+    public required SceneObject toLeft, toRight;
 
-    public BuildingSign sign = null!;
+    public required BuildingSign sign;
 
     GameManager? _game;
     GameUIController? _windows;

@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 
 public abstract class TextDisplay : DataDisplay
 {
-    public WorldText display = null!;
+    public required WorldText display;
 
     public override void displayData(object? data)
     {

@@ -5,7 +5,7 @@ public sealed class BowTrade : Component
 {
     const int KeptForRecruits = 1;
 
-    public Treasure purse = null!;
+    public required Treasure purse;
     public float secondsPerBow;
     public int coinsPerBow;
 

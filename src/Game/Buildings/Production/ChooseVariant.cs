@@ -10,8 +10,8 @@ public sealed class ChooseVariant : ToolCounter
 
     /// <summary>Say what is made and kept here, and what could be made instead.</summary>
     public Label? storeText, otherText;
-    public UIInstrumentVariant leftVariant = null!;
-    public UIInstrumentVariant rightVariant = null!;
+    public required UIInstrumentVariant leftVariant;
+    public required UIInstrumentVariant rightVariant;
 
     public UIInstrumentVariant choosed { get; private set; } = null!;
 

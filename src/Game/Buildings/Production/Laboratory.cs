@@ -6,7 +6,7 @@ public sealed class Laboratory : ProductionBase;
 /// <summary>The shelf is full: whoever works here prepares what the shop beside it brews.</summary>
 public sealed class Laboratory_ProductionState : ProdBase_ProductionState
 {
-    public SwitchableHintBar _hintBar = null!;
+    public required SwitchableHintBar _hintBar;
     public State _bombState = null!;
 
     public override void RunOnStart()
@@ -21,9 +21,9 @@ public sealed class Laboratory_ProductionState : ProdBase_ProductionState
 /// <summary>Grenades are in the making.</summary>
 public sealed class Laboratory_BombProductionState : State
 {
-    public ProductionBase prodBase = null!;
-    public SwitchableHintBar _hintBar = null!;
-    public State idleState = null!, _shopState = null!;
+    public required ProductionBase prodBase;
+    public required SwitchableHintBar _hintBar;
+    public required State idleState, _shopState;
 
     public override void RunOnStart() => _hintBar.SwitchToSecond();
 

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Waits for somebody who works.</summary>
 public class ProdBase_IdleState : State
 {
-    public ProductionBase prodBase = null!;
+    public required ProductionBase prodBase;
     public State productionState = null!;
 
     public override State? RunCurrentState() => prodBase.CanWork ? productionState : this;

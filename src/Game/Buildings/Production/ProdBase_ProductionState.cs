@@ -2,8 +2,8 @@ namespace Fenholt.Buildings;
 
 public class ProdBase_ProductionState : State
 {
-    public ProductionBase prodBase = null!;
-    public State idleState = null!;
+    public required ProductionBase prodBase;
+    public required State idleState;
 
     /// <summary>Shown when somebody works here for the first time.</summary>
     public VideoTutorial[] _tutorials = [];

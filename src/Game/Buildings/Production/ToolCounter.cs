@@ -3,9 +3,9 @@ namespace Fenholt.Buildings;
 /// <summary>The tools of a workplace, shown below while the hero is near it.</summary>
 public abstract class ToolCounter : Component
 {
-    public ProductionBase workplace = null!;
-    public ActivateUponGetCloseModule near = null!;
-    public BottomPanelController botPanelController = null!;
+    public required ProductionBase workplace;
+    public required ActivateUponGetCloseModule near;
+    public required BottomPanelController botPanelController;
 
     protected bool IsShown { get; private set; }
 

@@ -11,7 +11,7 @@ public sealed class BuyFunc : Component
     public string configName = DataStrings.Structures.townHall;
     public string levelConfigName = "level_up_1";
     public string priceName = DataStrings.Resources.coins;
-    public LightWeightSpotRange spot = null!;
+    public required LightWeightSpotRange spot;
     public SwitchableHintBar? hintBar;
 
     /// <summary>Takes the money.</summary>

@@ -6,11 +6,11 @@ public sealed class BuyFuncEventExtender : Component
     const float UntilHidden = 0.1f;
     const string Reported = "Temple";
 
-    public SceneObject oldStructure = null!;
-    public SceneObject newStructure = null!;
+    public required SceneObject oldStructure;
+    public required SceneObject newStructure;
 
     /// <summary>Hides the change.</summary>
-    public ParticleSystem boughtVFX = null!;
+    public required ParticleSystem boughtVFX;
     public bool active = true;
 
     BuyFunc _buyFunc = null!;

@@ -8,7 +8,7 @@ public sealed class TarPit : Component, IBurnable
     public ParticleSystem? FireParticles { get; set; }
     public SceneObject? burnLight;
     public SceneObject? tarSpriteHolder;
-    public Template tarBurn = null!;
+    public required Template tarBurn;
     public float burnTime = 10;
     public AudioSource? _audioSource;
     public AudioClip? _fireClip;

@@ -5,8 +5,8 @@ public sealed class WallTar : Component
 {
     const float LightsTarBelow = 0.3f;
 
-    public Building wall = null!;
-    public TarPit tarPit = null!;
+    public required Building wall;
+    public required TarPit tarPit;
 
     UpgradesManager _upgrades = null!;
     TarUpgrade? _upgrade;

@@ -14,23 +14,23 @@ public sealed class Temple : Component
     const float ToShine = 1;
 
     public required TempleParameters _parameters;
-    public TempleInteractionZone templeZone = null!;
-    public KeyboardInteractable fire = null!;
+    public required TempleInteractionZone templeZone;
+    public required KeyboardInteractable fire;
 
     /// <summary>Kneels at the door while the fire is not lit.</summary>
-    public SceneObject defaultPig = null!;
+    public required SceneObject defaultPig;
 
     /// <summary>Tells that there is a fire to light.</summary>
-    public SceneObject hint = null!;
+    public required SceneObject hint;
     public SwitchableHintBar? hintBar;
-    public ParticleSystem tornado = null!;
-    public ParticleSystem bonFire = null!;
-    public ParticleSystem firePillar = null!;
-    public ParticleSystem monkSpawnEffect = null!;
-    public AudioManager audioManager = null!;
-    public AudioPool _transformationAudio = null!;
-    public AudioPool screamAudio = null!;
-    public AudioPool burstAudio = null!;
+    public required ParticleSystem tornado;
+    public required ParticleSystem bonFire;
+    public required ParticleSystem firePillar;
+    public required ParticleSystem monkSpawnEffect;
+    public required AudioManager audioManager;
+    public required AudioPool _transformationAudio;
+    public required AudioPool screamAudio;
+    public required AudioPool burstAudio;
 
     /// <summary>Hears of every monk. The first one speaks.</summary>
     public SacrificeQuestBinder? _sacrificeQuestBinder;

@@ -2,7 +2,7 @@ namespace Fenholt.Buildings;
 
 public sealed class FireArrowUpgrade : UpgradeHolder
 {
-    public ArrowContainer arrowContainer = null!;
+    public required ArrowContainer arrowContainer;
 
     public override void Upgrade()
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>The hero can run for longer.</summary>
 public sealed class MoreStaminaUpgrade : UpgradeHolder
 {
-    public CircleProgress _staminaProgress = null!;
+    public required CircleProgress _staminaProgress;
 
     /// <summary>What he gains, as a share of what he has.</summary>
     public float _upgradeValuePercent;

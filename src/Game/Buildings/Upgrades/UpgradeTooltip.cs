@@ -9,11 +9,11 @@ public sealed class UpgradeTooltip : Component
 
     public Button LeftUpgradeButton { get; set; } = null!;
     public Button RightUpgradeButton { get; set; } = null!;
-    public ScreenTransition leftVFX = null!;
-    public ScreenTransition rightVFX = null!;
-    public SceneObject leftInfoObject = null!;
-    public SceneObject rightInfoObject = null!;
-    public CanvasGroup group = null!;
+    public required ScreenTransition leftVFX;
+    public required ScreenTransition rightVFX;
+    public required SceneObject leftInfoObject;
+    public required SceneObject rightInfoObject;
+    public required CanvasGroup group;
 
     /// <summary>Tells the player what to do.</summary>
     public SceneObject? guide;

@@ -3,8 +3,8 @@ namespace Fenholt.Buildings;
 /// <summary>A stall at which a farm worker sells what the archery has made.</summary>
 public sealed class ArcheryEquipInteractionZone : InteractionZone
 {
-    public SceneObject idleBase = null!;
-    public SceneObject workBase = null!;
+    public required SceneObject idleBase;
+    public required SceneObject workBase;
 
     public override bool Interact(UnitObject recruit) => recruit is WorkerObject && HasRoom ? Accept(recruit) : Refuse(recruit);
 

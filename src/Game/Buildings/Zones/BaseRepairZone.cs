@@ -5,7 +5,7 @@ public sealed class BaseRepairZone : InteractionZone
 {
     public Building BaseToRepair { get; set; } = null!;
     public AudioSource? audioSource;
-    public LightWeightSpotRange baseEnemySpotRange = null!;
+    public required LightWeightSpotRange baseEnemySpotRange;
     public Shake? shake { get; set; }
 
     /// <summary>Where the dust of the work shows.</summary>

@@ -6,17 +6,17 @@ public sealed class Bonfire : Component, IKeeper
     const float OnSeat = 0.5f;
 
     public Transform[] bonfireSpots = [];
-    public SceneLight bonfireLight = null!;
+    public required SceneLight bonfireLight;
 
     static readonly int s_active = Animator.HashOf("Active"), s_idle = Animator.HashOf("Idle");
 
     /// <summary>Switched off where nobody may light it.</summary>
-    public SceneObject fire = null!;
-    public AudioSource crackle = null!;
+    public required SceneObject fire;
+    public required AudioSource crackle;
 
     /// <summary>Sparks and smoke.</summary>
     public ParticleSystem[] particles = [];
-    public Animator animator = null!;
+    public required Animator animator;
     public int _recruitCountToAdd;
 
     UnitObject?[] _warming = [];

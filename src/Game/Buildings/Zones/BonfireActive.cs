@@ -3,9 +3,9 @@ namespace Fenholt.Buildings;
 /// <summary>The fire burns: it heals whoever is near, and calls idle pigs to its seats.</summary>
 public sealed class BonfireActive : State
 {
-    public Bonfire bonfire = null!;
-    public BonfireIdle idleState = null!;
-    public SpotRange spot = null!;
+    public required Bonfire bonfire;
+    public required BonfireIdle idleState;
+    public required SpotRange spot;
 
     /// <summary>The fire goes out with the wall that guards it; none: it needs no wall.</summary>
     public Building? _correspondingBarricade;

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>A grove that wants tending, as long as there is a tree for everybody.</summary>
 public sealed class FarmInteractionZone : InteractionZone
 {
-    public AcornTreeFarm acornFarm = null!;
+    public required AcornTreeFarm acornFarm;
 
     public void ChangeMaxCapacity(int workers) => maxRecruits = workers;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>Opens beside a vampire that lies on the ground.</summary>
 public sealed class KillVampireInteractionZone : InteractionZone
 {
-    public VampireAnimationController vampireAnimator = null!;
+    public required VampireAnimationController vampireAnimator;
     public Vampire Vampire { get; set; } = null!;
     public KeyboardInteractable DeadVampireInteractable { get; set; } = null!;
 

@@ -13,7 +13,7 @@ public sealed class CameraFollower : Component
 
 public sealed class ChangePosition : Component
 {
-    public Transform targetPosition = null!;
+    public required Transform targetPosition;
 
     public void SetPosition() => Position = targetPosition.Position;
 }

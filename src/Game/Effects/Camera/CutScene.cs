@@ -6,8 +6,8 @@ public sealed class CutScene : Component
     const int LivePriority = 20;
     const float BarGrowth = 2, BarTime = 1;
 
-    public ScreenBorders blackBorders = null!;
-    public VirtualCamera zoomCamera = null!;
+    public required ScreenBorders blackBorders;
+    public required VirtualCamera zoomCamera;
 
     bool _isActive;
 

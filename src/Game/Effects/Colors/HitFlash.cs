@@ -6,7 +6,7 @@ public sealed class HitFlash : Component
     /// <summary>For those whom the player does not want to see hurt.</summary>
     public static readonly Color OfFriends = Color.Hex("#ff5a4a");
 
-    public PictureRenderer picture = null!;
+    public required PictureRenderer picture;
     public Color color = Color.White;
     public float strength = 0.5f;
     public float seconds = 0.14f;

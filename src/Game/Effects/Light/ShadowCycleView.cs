@@ -9,7 +9,7 @@ public sealed class ShadowCycleView : Component
     /// <summary>A smaller step nobody sees, and a crowd has many shadows.</summary>
     const float Step = 0.004f;
 
-    public PictureRenderer shadow = null!;
+    public required PictureRenderer shadow;
 
     DayNightCycle? _cycle;
     float _width;

@@ -4,7 +4,7 @@ namespace Fenholt.Effects;
 public sealed class EnvironmentMusicState : State
 {
     public BloodMoonMusicState? _bloodMoonMusicState;
-    public AudioController _environmentMusicController = null!;
+    public required AudioController _environmentMusicController;
 
     public override State RunCurrentState()
     {

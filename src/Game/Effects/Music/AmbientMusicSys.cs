@@ -13,10 +13,10 @@ public sealed class AmbientMusicSys : Component
     /// <summary>Before a piece that cannot wait: what plays ends quickly, but does not break off.</summary>
     const float QuickFade = 0.35f;
 
-    public AudioSource _musicSource = null!;
+    public required AudioSource _musicSource;
 
     /// <summary>Of the same source.</summary>
-    public AudioController fader = null!;
+    public required AudioController fader;
 
     /// <summary>Plays from the program's start until a scene wants something else.</summary>
     public AmbienceClip? defAmbience;

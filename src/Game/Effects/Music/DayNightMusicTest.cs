@@ -5,8 +5,8 @@ public sealed class DayNightMusicTest : Component
 {
     const float FadeTime = 4;
 
-    public AudioController _ambientMusic = null!;
-    public AudioController _bloodMoonMusic = null!;
+    public required AudioController _ambientMusic;
+    public required AudioController _bloodMoonMusic;
 
     public void PlayBloodMoonMusic()
     {

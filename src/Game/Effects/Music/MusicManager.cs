@@ -5,8 +5,8 @@ public sealed class MusicManager : Component
 {
     const float FadeTime = 3;
 
-    public AudioController townMusicSource = null!;
-    public AudioController battleMusicSource = null!;
+    public required AudioController townMusicSource;
+    public required AudioController battleMusicSource;
 
     public void PlayBattleMusic(int number = 0) => Change(townMusicSource, battleMusicSource);
     public void PlayTownMusic(int number = 0) => Change(battleMusicSource, townMusicSource);

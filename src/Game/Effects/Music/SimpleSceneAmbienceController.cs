@@ -6,8 +6,8 @@ public sealed class SimpleSceneAmbienceController : Component
     const float VolumeAfterWin = 0.35f;
 
     public AmbienceClip nightMusicClip = AmbienceClip.Nighttime;
-    public StateManager phases = null!;
-    public LevelProgressStateHandler outcome = null!;
+    public required StateManager phases;
+    public required LevelProgressStateHandler outcome;
 
     AmbientMusicSys _ambientMusicSys = null!;
     DayNightCycle _dayCycle = null!;

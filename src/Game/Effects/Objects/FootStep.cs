@@ -3,8 +3,8 @@ namespace Fenholt.Effects;
 /// <summary>The dust of who starts to sprint, and of each step after that.</summary>
 public sealed class FootStep : Component
 {
-    public Template footStepParticle = null!;
-    public Template footStepStart = null!;
+    public required Template footStepParticle;
+    public required Template footStepStart;
     public float effectCooldown = 0.4f;
 
     double _lastStart;

@@ -3,7 +3,7 @@ namespace Fenholt.Effects;
 /// <summary>Shows at the hero himself that he has reached a level.</summary>
 public sealed class LevelUpSign : Component
 {
-    public ParticleSystem particles = null!;
+    public required ParticleSystem particles;
 
     HeroDataAccessor.LevelManager? _level;
 

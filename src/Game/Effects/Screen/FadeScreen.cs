@@ -3,7 +3,7 @@ namespace Fenholt.Effects;
 /// <summary>Hides the whole view behind black, as when the hero goes through a door.</summary>
 public sealed class FadeScreen : Component
 {
-    public Image blackPanel = null!;
+    public required Image blackPanel;
 
     public void Fade(float value, float time) => blackPanel.FadeTo(value, time);
 }

@@ -3,8 +3,8 @@ namespace Fenholt.Effects;
 /// <summary>In a fight nobody reads numbers: how little health is left shows in the colours of the world, and then one hears his heart.</summary>
 public sealed class NearDeath : Component
 {
-    public BaseEntity somebody = null!;
-    public SoundProvider heartbeat = null!;
+    public required BaseEntity somebody;
+    public required SoundProvider heartbeat;
 
     /// <summary>The shares of the health from which the colours fade, and from which the heart is heard.</summary>
     public float from = 0.5f, heardFrom = 0.4f;

@@ -7,7 +7,7 @@ public sealed class BackGroundController : Component
     public required SpriteRenderer day;
     public required SpriteRenderer evening;
     public required SpriteRenderer night;
-    public DayNightCycle cycle = null!;
+    public required DayNightCycle cycle;
 
     Routine? _transitionRoutine;
 

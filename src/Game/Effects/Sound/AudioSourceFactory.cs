@@ -3,7 +3,7 @@ namespace Fenholt.Effects;
 /// <summary>Makes sources after a pattern, on its own object.</summary>
 public sealed class AudioSourceFactory : Component
 {
-    public AudioSource _donor = null!;
+    public required AudioSource _donor;
 
     public AudioSource Create() => Object.Add(new AudioSource
     {

@@ -3,8 +3,8 @@ namespace Fenholt.Effects;
 /// <summary>One burning sound for everything that burns within earshot, heard from where the nearest fire is.</summary>
 public sealed class CommonAudioManager : Component
 {
-    public AudioPool _commonAudioPool = null!;
-    public AudioManager _audioManager = null!;
+    public required AudioPool _commonAudioPool;
+    public required AudioManager _audioManager;
     public float _clipFadingTime = 2;
 
     /// <summary>How long it outlives the last damage.</summary>

@@ -6,7 +6,7 @@ namespace Fenholt.Effects;
 /// </summary>
 public sealed class SoundsPlayer : Component
 {
-    public AudioSourceFactory _audioSourceFactory = null!;
+    public required AudioSourceFactory _audioSourceFactory;
 
     /// <param name="soundProvider">None: it stays silent.</param>
     public void PlayOneTime(SoundProvider? soundProvider, Action? onSoundPlayedCallback = null)

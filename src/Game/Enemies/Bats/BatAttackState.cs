@@ -4,7 +4,7 @@ public sealed class BatAttackState : State
 {
     public BatIdleState idleState = null!;
     public BatObject bat = null!;
-    public SpotRange spot = null!;
+    public required SpotRange spot;
 
     public override State? RunCurrentState()
     {

@@ -3,9 +3,9 @@ namespace Fenholt.Enemies;
 /// <summary>Crosses the town from end to end until somebody is below.</summary>
 public sealed class BatFlyState : State
 {
-    public BatAttackState attackState = null!;
-    public Movement movement = null!;
-    public SpotRange spot = null!;
+    public required BatAttackState attackState;
+    public required Movement movement;
+    public required SpotRange spot;
 
     /// <summary>How far beyond the town hall it turns back.</summary>
     public float roam;

@@ -3,11 +3,11 @@ namespace Fenholt.Enemies;
 /// <summary>Hovers while the last dive ends, and a little longer.</summary>
 public sealed class BatIdleState : State
 {
-    public BatFlyState flyState = null!;
-    public BatEvadeState evadeState = null!;
+    public required BatFlyState flyState;
+    public required BatEvadeState evadeState;
     public BatObject bat = null!;
     public float timeToRest;
-    public BatAnimationController animController = null!;
+    public required BatAnimationController animController;
 
     readonly Timer _timer = new();
 

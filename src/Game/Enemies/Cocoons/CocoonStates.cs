@@ -2,9 +2,9 @@ namespace Fenholt.Enemies;
 
 public sealed class CocoonIdleState : State
 {
-    public CocoonTornedState _tornedState = null!;
-    public SpiderCocoon _spiderCocoon = null!;
-    public LightWeightSpotRange _spot = null!;
+    public required CocoonTornedState _tornedState;
+    public required SpiderCocoon _spiderCocoon;
+    public required LightWeightSpotRange _spot;
 
     public override State? RunCurrentState()
     {
@@ -15,8 +15,8 @@ public sealed class CocoonIdleState : State
 
 public sealed class CocoonTornedState : State
 {
-    public SceneObject _liveCocoon = null!;
-    public SceneObject _tornedCocoon = null!;
+    public required SceneObject _liveCocoon;
+    public required SceneObject _tornedCocoon;
 
     public override void RunOnStart()
     {

@@ -5,11 +5,11 @@ public sealed class SpiderCocoon : Component
 {
     const int MostSpiders = 5;
 
-    public Animator _healthyCocoonAnimator = null!;
-    public Template _miniSpiderPrefab = null!;
-    public AudioManager _audioMag = null!;
-    public AudioPool _burstAudio = null!;
-    public ParticleSystem _burstVFX = null!;
+    public required Animator _healthyCocoonAnimator;
+    public required Template _miniSpiderPrefab;
+    public required AudioManager _audioMag;
+    public required AudioPool _burstAudio;
+    public required ParticleSystem _burstVFX;
     public Transform[] _spawnPoints = [];
 
     /// <summary>Full only on the last day of a set.</summary>

@@ -2,7 +2,7 @@ namespace Fenholt.Enemies;
 
 public sealed class ExpSpiderIdleState : State
 {
-    public ExpSpiderWalkState walkState = null!;
+    public required ExpSpiderWalkState walkState;
 
     public override State? RunCurrentState() => walkState;
 }

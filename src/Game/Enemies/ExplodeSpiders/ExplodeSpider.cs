@@ -3,9 +3,9 @@ namespace Fenholt.Enemies;
 /// <summary>Leaps at the first thing it meets and bursts there.</summary>
 public class ExplodeSpider : Enemy
 {
-    public ExplodeSpiderAnimationController spiderAnimator = null!;
-    public ExpSpiderJumpState jumpState = null!;
-    public SpiderAreaDamage spiderExplodeAttack = null!;
+    public required ExplodeSpiderAnimationController spiderAnimator;
+    public required ExpSpiderJumpState jumpState;
+    public required SpiderAreaDamage spiderExplodeAttack;
 
     /// <summary>How long it waits before it gathers itself for the leap.</summary>
     public float attackSpeed { get; private set; }

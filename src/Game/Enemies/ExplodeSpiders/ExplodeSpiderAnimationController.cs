@@ -7,7 +7,7 @@ public sealed class ExplodeSpiderAnimationController : Component
 
     static readonly string[] s_bodyLayers = ["Head", "Body", "Floating Parts", "Goo"];
 
-    public Animator anim = null!;
+    public required Animator anim;
     public float layerTime = 1;
 
     protected override void OnEnabled() => layerTime = 1;

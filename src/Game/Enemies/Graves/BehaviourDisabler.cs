@@ -3,10 +3,10 @@ namespace Fenholt.Enemies;
 /// <summary>Who is still climbing neither thinks nor walks, and nobody can hit it.</summary>
 public sealed class BehaviourDisabler : Component
 {
-    public EmittableObject emittableObject = null!;
-    public BoxCollider mainCollider = null!;
-    public Movement movement = null!;
-    public StateManager stateManager = null!;
+    public required EmittableObject emittableObject;
+    public required BoxCollider mainCollider;
+    public required Movement movement;
+    public required StateManager stateManager;
 
     protected override void OnEnabled()
     {

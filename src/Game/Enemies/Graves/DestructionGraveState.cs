@@ -2,9 +2,9 @@ namespace Fenholt.Enemies;
 
 public sealed class DestructionGraveState : State
 {
-    public SceneObject rootObject = null!;
+    public required SceneObject rootObject;
     public GraveAnimationController graveAnimationController = null!;
-    public AudioSource destructionAudioSource = null!;
+    public required AudioSource destructionAudioSource;
     public float disableDelay;
 
     public override void RunOnStart()

@@ -5,8 +5,8 @@ public sealed class EmissionAnimatorController : Component
 {
     const float TimeToPose = 0.1f;
 
-    public Animator animator = null!;
-    public PictureRenderer spritesRoot = null!;
+    public required Animator animator;
+    public required PictureRenderer spritesRoot;
     public string emissionTriggerName = "StartEmission";
 
     public void StartEmission()

@@ -26,7 +26,7 @@ public class EmissionGraveState : GraveState
 
 public sealed class JuggernautEmissionGraveState : EmissionGraveState
 {
-    public AudioSource emissionStopAudioSource = null!;
+    public required AudioSource emissionStopAudioSource;
 
     public override void RunOnExit()
     {

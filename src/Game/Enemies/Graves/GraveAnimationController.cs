@@ -5,7 +5,7 @@ public sealed class GraveAnimationController : Component
     static readonly int s_emission = Animator.HashOf("emission");
     static readonly int s_destruction = Animator.HashOf("destruction");
 
-    public Animator animator = null!;
+    public required Animator animator;
 
     public void StartIdle() => animator.SetBool(s_emission, false);
     public void StartEmission() => animator.SetBool(s_emission, true);

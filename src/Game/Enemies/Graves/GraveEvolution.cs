@@ -6,8 +6,8 @@ public sealed class GraveEvolution : Component
     const float CertainDeath = 2147483648;
 
     public int daysToEvolution = 4;
-    public Grave currentGrave = null!;
-    public Template nextGraveTemplate = null!;
+    public required Grave currentGrave;
+    public required Template nextGraveTemplate;
 
     GravesSpawner _gravesSpawner = null!;
     SegmentProvider? _cameraSegmentProvider;

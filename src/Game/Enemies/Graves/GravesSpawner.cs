@@ -3,9 +3,9 @@ namespace Fenholt.Enemies;
 /// <summary>Fills the graveyard at nightfall.</summary>
 public sealed class GravesSpawner : Component
 {
-    public ObjectsInstantiator objectsInstantiator = null!;
-    public PositionsProvider positionsProvider = null!;
-    public GravesSpawnPressetsContainer gravesSpawnPressetsContainer = null!;
+    public required ObjectsInstantiator objectsInstantiator;
+    public required PositionsProvider positionsProvider;
+    public required GravesSpawnPressetsContainer gravesSpawnPressetsContainer;
 
     readonly List<Grave> _destroyedGraves = [];
 

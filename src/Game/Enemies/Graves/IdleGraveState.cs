@@ -3,8 +3,8 @@ namespace Fenholt.Enemies;
 /// <summary>Waits until somebody comes close in the dark; once a night.</summary>
 public sealed class IdleGraveState : GraveState
 {
-    public State emissionState = null!;
-    public LightWeightSpotRange spot = null!;
+    public required State emissionState;
+    public required LightWeightSpotRange spot;
 
     DayNightCycle _dayCycle = null!;
     bool _hasEmitted;

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>On the late days a grave is there from the morning on. Whoever does not clear it meets at night what it has become.</summary>
 public sealed class OldGrave : Component
 {
-    public Template grave = null!;
+    public required Template grave;
 
     /// <summary>Counted from 1.</summary>
     public int fromDay;

@@ -5,8 +5,8 @@ public sealed class UnitsEmitter : Component
 {
     public float startEmissionDelay = 0.3f;
     public float delayBetweenObjectsSpawn = 2;
-    public Transform spawnPoint = null!;
-    public EmissionAnimation emissionAnimation = null!;
+    public required Transform spawnPoint;
+    public required EmissionAnimation emissionAnimation;
     public Template[] EmittingObjectsQueue { get; set; } = [];
 
     Routine? _emissionProcess;

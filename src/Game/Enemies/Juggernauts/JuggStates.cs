@@ -7,9 +7,9 @@ public sealed class JuggAttackState : EnemyMeleeAttack;
 /// <summary>Goes for the nearest thing in its wide range before it thinks of the town.</summary>
 public sealed class JuggWalkState : EnemyMeleeWalk
 {
-    public EnemyMeleeAttack attackState = null!;
-    public LightWeightSpotRange spot = null!;
-    public LightWeightSpotRange bigSpot = null!;
+    public required EnemyMeleeAttack attackState;
+    public required LightWeightSpotRange spot;
+    public required LightWeightSpotRange bigSpot;
 
     public override State? RunCurrentState()
     {
@@ -26,8 +26,8 @@ public sealed class JuggWalkState : EnemyMeleeWalk
 
 public sealed class JuggWalkDungeonState : EnemyMeleeWalkDungeon
 {
-    public EnemyMeleeAttack attackState = null!;
-    public LightWeightSpotRange spot = null!;
+    public required EnemyMeleeAttack attackState;
+    public required LightWeightSpotRange spot;
 
     public override State? RunCurrentState()
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>So heavy that no blow moves it.</summary>
 public class Juggernaut : Enemy, IKnockable
 {
-    public JuggernautAnimationController juggernautAnimator = null!;
+    public required JuggernautAnimationController juggernautAnimator;
 
     public virtual void KnockBack(float force, Vector3 dir) { }
 

@@ -3,15 +3,15 @@ namespace Fenholt.Enemies;
 /// <summary>A blow under way.</summary>
 public abstract class EnemyStrike : State
 {
-    public EnemyMeleeAnimationController anim = null!;
+    public required EnemyMeleeAnimationController anim;
     public MeleeAttack Attack { get; set; } = null!;
 }
 
 /// <summary>Starts a blow; the clip's strike frame deals it.</summary>
 public abstract class EnemyMeleeAttack : EnemyStrike
 {
-    public EnemyMeleeRest restState = null!;
-    public LightWeightSpotRange spot = null!;
+    public required EnemyMeleeRest restState;
+    public required LightWeightSpotRange spot;
 
     public override State? RunCurrentState()
     {

@@ -2,9 +2,9 @@ namespace Fenholt.Enemies;
 
 public abstract class EnemyMeleeIdle : State
 {
-    public EnemyMeleeWalk walkState = null!;
-    public EnemyStrike attackState = null!;
-    public LightWeightSpotRange spot = null!;
+    public required EnemyMeleeWalk walkState;
+    public required EnemyStrike attackState;
+    public required LightWeightSpotRange spot;
 
     public override State? RunCurrentState() => spot.CollidedWithObstacle ? attackState : walkState;
 }

@@ -4,7 +4,7 @@ public sealed class EnemyMeleeRest : EnemyRest
 {
     public EnemyMeleeAttack attackState = null!;
     public EnemyMeleeIdle idleState = null!;
-    public LightWeightSpotRange spot = null!;
+    public required LightWeightSpotRange spot;
 
     protected override float Pause => attackState.Attack.AttackInterval;
     protected override State Next => spot.CollidedWithObstacle ? attackState : idleState;

@@ -6,7 +6,7 @@ public sealed class MiniSpiderIdleState : EnemyMeleeIdle;
 public sealed class MiniSpiderWalkState : EnemyMeleeWalk
 {
     public MiniSpiderIdleState idleState = null!;
-    public LightWeightSpotRange spot = null!;
+    public required LightWeightSpotRange spot;
 
     public override void RunOnStart() { }
 
@@ -21,7 +21,7 @@ public sealed class MiniSpiderWalkState : EnemyMeleeWalk
 /// <summary>Gathers itself; the bite falls when it is ready, if the prey is still there.</summary>
 public sealed class MiniSpiderAttackState : EnemyStrike
 {
-    public MiniSpiderSpotState spotState = null!;
+    public required MiniSpiderSpotState spotState;
 
     /// <summary>Seconds from the first twitch to the bite.</summary>
     public float intervalOffset;
@@ -43,9 +43,9 @@ public sealed class MiniSpiderAttackState : EnemyStrike
 
 public sealed class MiniSpiderSpotState : State
 {
-    public LightWeightSpotRange spot = null!;
+    public required LightWeightSpotRange spot;
     public MiniSpiderIdleState idleState = null!;
-    public MeleeAttack meleeAttack = null!;
+    public required MeleeAttack meleeAttack;
 
     public override State? RunCurrentState()
     {

@@ -5,9 +5,9 @@ public sealed class NearMonstersController : Component
 {
     public float _distanceFromLastBase;
     public float _coolDownTime;
-    public WaveConfig _leftWave = null!;
-    public WaveConfig _rightWave = null!;
-    public WaveMaster _gameWaveMaster = null!;
+    public required WaveConfig _leftWave;
+    public required WaveConfig _rightWave;
+    public required WaveMaster _gameWaveMaster;
 
     Player _player = null!;
     Timer _coolDownTimer = null!;

@@ -6,7 +6,7 @@ public class ObjectPool : Component
     const int TooMany = 16;
     const int EnoughOfMany = 10;
 
-    public EntityBuilder builder = null!;
+    public required EntityBuilder builder;
     public int minCountToPool;
 
     readonly Dictionary<string, EnemyPool> _pools = [];

@@ -2,11 +2,11 @@ namespace Fenholt.Enemies;
 
 public abstract class EnemyRangedIdleState : State
 {
-    public EnemyRangedShootState shootState = null!;
-    public EnemyRangedWalkState walkState = null!;
-    public LightWeightSpotRange spot = null!;
-    public Movement movement = null!;
-    public RangedAttack rangedAttack = null!;
+    public required EnemyRangedShootState shootState;
+    public required EnemyRangedWalkState walkState;
+    public required LightWeightSpotRange spot;
+    public required Movement movement;
+    public required RangedAttack rangedAttack;
 
     public override State? RunCurrentState()
     {

@@ -4,9 +4,9 @@ namespace Fenholt.Enemies;
 public abstract class EnemyRangedShootState : State
 {
     public EnemyRangedIdleState idleState = null!;
-    public EnemyRangedRestState restState = null!;
-    public RangedAttack rangedAttack = null!;
-    public EnemyRangedAnimationController anim = null!;
+    public required EnemyRangedRestState restState;
+    public required RangedAttack rangedAttack;
+    public required EnemyRangedAnimationController anim;
 
     public override State? RunCurrentState()
     {

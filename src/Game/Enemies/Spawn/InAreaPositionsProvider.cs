@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>Scatters objects over what is free of an area.</summary>
 public sealed class InAreaPositionsProvider : PositionsProvider
 {
-    public SegmentProvider spawnArea = null!;
+    public required SegmentProvider spawnArea;
 
     public override float YSpawnPosition => spawnArea.Position.Y;
     public override float ZSpawnPosition => spawnArea.Position.Z;

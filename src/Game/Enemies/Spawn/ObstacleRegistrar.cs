@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>Makes the ground on which an object stands count as taken.</summary>
 public sealed class ObstacleRegistrar : Component
 {
-    public SegmentProvider segmentProvider = null!;
+    public required SegmentProvider segmentProvider;
 
     ObstaclesContainer? _obstaclesContainer;
 

@@ -8,7 +8,7 @@ public abstract class SegmentProvider : Component
 
 public sealed class BoxColliderSegmentProvider : SegmentProvider
 {
-    public BoxCollider segmentMarker = null!;
+    public required BoxCollider segmentMarker;
 
     public override Segment GetSegment() =>
         new Segment().SetupByCenter(segmentMarker.Position.X + segmentMarker.Center.X, segmentMarker.Transform.Scale.X * segmentMarker.Size.X);
@@ -17,7 +17,7 @@ public sealed class BoxColliderSegmentProvider : SegmentProvider
 /// <summary>What the player sees of the strip.</summary>
 public sealed class CameraViewSegmentProvider : SegmentProvider
 {
-    public Camera camera = null!;
+    public required Camera camera;
 
     public override Segment GetSegment() => new(camera.ViewportToWorld(new(0, 0.5f)).X, camera.ViewportToWorld(new(1, 0.5f)).X);
 }

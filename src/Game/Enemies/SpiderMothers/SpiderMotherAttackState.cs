@@ -4,7 +4,7 @@ namespace Fenholt.Enemies;
 public sealed class SpiderMotherAttackState : State
 {
     public SpiderMotherIdleState idleState = null!;
-    public SpiderMotherAnimationController anim = null!;
+    public required SpiderMotherAnimationController anim;
 
     public override void RunOnStart() => anim.Attack();
     public override State? RunCurrentState() => idleState;

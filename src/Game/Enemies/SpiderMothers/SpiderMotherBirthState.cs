@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>The young come when her clip says so.</summary>
 public sealed class SpiderMotherBirthState : State
 {
-    public SpiderMotherAnimationController _animator = null!;
+    public required SpiderMotherAnimationController _animator;
     public SpiderMotherIdleState idleState = null!;
     public float _waitForBirthSeconds;
 

@@ -3,10 +3,10 @@ namespace Fenholt.Enemies;
 /// <summary>Recovers from what she did last, then goes on her way until it is time to bite or to give birth.</summary>
 public sealed class SpiderMotherIdleState : State
 {
-    public SpiderMotherSpotState _spotState = null!;
-    public SpiderMotherBirthState _birthState = null!;
-    public LightWeightSpotRange _closeSpot = null!;
-    public EnemyAIBehaviourModifier _aiMod = null!;
+    public required SpiderMotherSpotState _spotState;
+    public required SpiderMotherBirthState _birthState;
+    public required LightWeightSpotRange _closeSpot;
+    public required EnemyAIBehaviourModifier _aiMod;
     public float _timeToGiveBirth;
     public float _attackCd;
 

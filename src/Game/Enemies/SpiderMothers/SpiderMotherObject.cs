@@ -6,11 +6,11 @@ public sealed class SpiderMotherObject : Enemy
     const float BroodWidth = 0.6f;
 
     public int _miniSpidersAmount;
-    public Template _miniSpiderPrefab = null!;
-    public Transform _spawnPoint = null!;
-    public ParticleSystem _birthVFX = null!;
-    public AudioManager _audioMag = null!;
-    public AudioPool _burstAudio = null!;
+    public required Template _miniSpiderPrefab;
+    public required Transform _spawnPoint;
+    public required ParticleSystem _birthVFX;
+    public required AudioManager _audioMag;
+    public required AudioPool _burstAudio;
 
     public void GiveBirth()
     {

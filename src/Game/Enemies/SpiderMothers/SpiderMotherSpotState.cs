@@ -2,9 +2,9 @@ namespace Fenholt.Enemies;
 
 public sealed class SpiderMotherSpotState : State
 {
-    public SpiderMotherAttackState attackState = null!;
+    public required SpiderMotherAttackState attackState;
     public SpiderMotherIdleState idleState = null!;
-    public LightWeightSpotRange closeSpot = null!;
+    public required LightWeightSpotRange closeSpot;
 
     public override State? RunCurrentState() => closeSpot.CollidedWithObstacle ? attackState : idleState;
 }

@@ -12,11 +12,11 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
 
     static readonly Vector3 s_headImpulse = new(-20, 20, 0);
 
-    public LifeSwitch life = null!;
-    public VampireAnimationController vampireAnimator = null!;
+    public required LifeSwitch life;
+    public required VampireAnimationController vampireAnimator;
 
     /// <summary>Flies off when the hero has finished the vampire.</summary>
-    public Body physicsHead = null!;
+    public required Body physicsHead;
     public KillVampireInteractionZone InteractionZone { get; set; } = null!;
 
     /// <summary>Lies and stays where it is, until its crypt gets it up or takes it back.</summary>

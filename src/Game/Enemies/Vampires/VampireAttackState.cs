@@ -3,8 +3,8 @@ namespace Fenholt.Enemies;
 /// <summary>Starts a blow; the clip's strike frame deals it.</summary>
 public sealed class VampireAttackState : State
 {
-    public VampireStateLinks stateLinks = null!;
-    public EmotionController emotions = null!;
+    public required VampireStateLinks stateLinks;
+    public required EmotionController emotions;
 
     public override void RunOnStart() => emotions.EmotionPlay("Angry");
 

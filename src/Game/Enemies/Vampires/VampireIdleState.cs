@@ -2,8 +2,8 @@ namespace Fenholt.Enemies;
 
 public sealed class VampireIdleState : State
 {
-    public VampireStateLinks stateLinks = null!;
-    public EmotionController emotions = null!;
+    public required VampireStateLinks stateLinks;
+    public required EmotionController emotions;
 
     public override void RunOnStart() => emotions.EmotionPlay("Calm");
 

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>Whoever does not finish it in time has to begin again.</summary>
 public sealed class VampireLayState : State
 {
-    public VampireStateLinks stateLinks = null!;
+    public required VampireStateLinks stateLinks;
     public float layTime;
 
     /// <summary>The hour from which on nobody gets up any more in the open: the sun is not far.</summary>

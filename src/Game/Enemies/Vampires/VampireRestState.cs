@@ -2,7 +2,7 @@ namespace Fenholt.Enemies;
 
 public sealed class VampireRestState : EnemyRest
 {
-    public VampireStateLinks stateLinks = null!;
+    public required VampireStateLinks stateLinks;
 
     protected override float Pause => stateLinks.meleeAttack.AttackInterval;
     protected override State Next => stateLinks.Next;

@@ -4,9 +4,9 @@ namespace Fenholt.Enemies;
 public sealed class VampireStateLinks : State
 {
     public Vampire vampire = null!;
-    public LightWeightSpotRange spot = null!;
-    public VampireAnimationController anim = null!;
-    public MeleeAttack meleeAttack = null!;
+    public required LightWeightSpotRange spot;
+    public required VampireAnimationController anim;
+    public required MeleeAttack meleeAttack;
     public VampireIdleState idleState = null!;
     public VampireWalkState walkState = null!;
     public VampireLayState layState = null!;

@@ -9,12 +9,12 @@ public sealed class VampireTransformationToBat : Component
 
     public float _flySpeed;
     public float _cryptYOffset;
-    public ParticleSystem _batsVFX = null!;
-    public SceneObject _bat = null!;
-    public AudioManager _batFlyAudioManager = null!;
-    public AudioPool _batFlyPool = null!;
+    public required ParticleSystem _batsVFX;
+    public required SceneObject _bat;
+    public required AudioManager _batFlyAudioManager;
+    public required AudioPool _batFlyPool;
     public SceneObject[] _vampireObjects = [];
-    public Animator _vampireAnim = null!;
+    public required Animator _vampireAnim;
 
     Crypt[] _worldCrypts = [];
     Crypt? _crypt;

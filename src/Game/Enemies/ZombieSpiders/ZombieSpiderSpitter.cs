@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>Spits from afar at whatever comes into its range.</summary>
 public class ZombieSpiderSpitter : Enemy
 {
-    public ZombieSpiderAnimationControllerNew spiderAnimator = null!;
+    public required ZombieSpiderAnimationControllerNew spiderAnimator;
 
     protected override void ResetToDefault()
     {

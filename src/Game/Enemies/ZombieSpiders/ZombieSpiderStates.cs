@@ -9,7 +9,7 @@ public sealed class ZombieSpiderShootState : EnemyRangedShootState;
 /// <summary>Rests as long as the spider's own attack takes.</summary>
 public sealed class ZombieSpiderRestState : EnemyRangedRestState
 {
-    public ZombieSpiderSpitter spider = null!;
+    public required ZombieSpiderSpitter spider;
 
     protected override float Pause => spider.AttackType!.stats!.attackSpeed;
 }

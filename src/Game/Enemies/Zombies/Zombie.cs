@@ -15,14 +15,14 @@ public class Zombie : Enemy, IKnockable
     public readonly SceneEvent onSideBlow = [];
     public readonly SceneEvent onHandBlow = [];
 
-    public LifeSwitch life = null!;
-    public Swift swift = null!;
-    public Leap leap = null!;
-    public Rig body = null!;
+    public required LifeSwitch life;
+    public required Swift swift;
+    public required Leap leap;
+    public required Rig body;
     public ParticleSystem[] headBlow = [];
     public ParticleSystem[] sideBlow = [];
     public ParticleSystem[] armBlow = [];
-    public Mass mass = null!;
+    public required Mass mass;
 
     ZombieAnimatorControllerNew _zombieAnimator = null!;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>One blow and the pause after it, a little longer or shorter each time.</summary>
 public sealed class ZombieAttackState : EnemyStrike
 {
-    public ZombieSpotState spotState = null!;
+    public required ZombieSpotState spotState;
     public float intervalOffset;
 
     readonly Timer _timer = new();

@@ -2,9 +2,9 @@ namespace Fenholt.Enemies;
 
 public sealed class ZombieIdleState : State
 {
-    public EnemyMeleeWalk walkState = null!;
-    public LightWeightSpotRange spot = null!;
-    public Swift swift = null!;
+    public required EnemyMeleeWalk walkState;
+    public required LightWeightSpotRange spot;
+    public required Swift swift;
 
     public override State? RunCurrentState()
     {

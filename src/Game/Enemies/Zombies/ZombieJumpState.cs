@@ -5,16 +5,16 @@ public sealed class ZombieJumpState : State
 {
     const float JumpTime = 2.5f;
 
-    public ZombieAttackState attackState = null!;
+    public required ZombieAttackState attackState;
     public ZombieIdleState idleState = null!;
     public float jumpPower;
-    public ZombieAnimatorControllerNew anim = null!;
-    public Swift swift = null!;
+    public required ZombieAnimatorControllerNew anim;
+    public required Swift swift;
 
     /// <summary>Tells whether the way ahead is still blocked.</summary>
-    public LightWeightSpotRange swiftSensor = null!;
-    public LightWeightSpotRange spot = null!;
-    public MeleeAttack attack = null!;
+    public required LightWeightSpotRange swiftSensor;
+    public required LightWeightSpotRange spot;
+    public required MeleeAttack attack;
 
     public override void RunOnStart()
     {

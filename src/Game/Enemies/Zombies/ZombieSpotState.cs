@@ -3,12 +3,12 @@ namespace Fenholt.Enemies;
 /// <summary>Looks what is before it; whoever it runs into gets a blow at once.</summary>
 public sealed class ZombieSpotState : State
 {
-    public Movement zombieMovement = null!;
-    public LightWeightSpotRange zombieSpot = null!;
+    public required Movement zombieMovement;
+    public required LightWeightSpotRange zombieSpot;
     public ZombieAttackState attackState = null!;
     public ZombieIdleState idleState = null!;
-    public ZombieAnimatorControllerNew anim = null!;
-    public MeleeAttack meleeAttack = null!;
+    public required ZombieAnimatorControllerNew anim;
+    public required MeleeAttack meleeAttack;
     public Swift? zombieSwift;
 
     public override State? RunCurrentState()

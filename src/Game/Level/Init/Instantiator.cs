@@ -3,7 +3,7 @@ namespace Fenholt.Level;
 /// <summary>Lets a scene's wiring put a copy of a template into the scene.</summary>
 public sealed class Instantiator : Component
 {
-    public Template obj = null!;
+    public required Template obj;
 
     /// <summary>None: this object itself, with its turn.</summary>
     public Transform? initialPoint;

@@ -3,7 +3,7 @@ namespace Fenholt.Level;
 /// <summary>Gives up the running set and begins it anew, if the player really means it.</summary>
 public sealed class SetResetButton : Component
 {
-    public SetResetWindow window = null!;
+    public required SetResetWindow window;
 
     /// <summary>For a button within a level, which then starts again.</summary>
     public bool resetLevelUponProgressReset;

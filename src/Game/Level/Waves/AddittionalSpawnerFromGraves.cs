@@ -6,8 +6,8 @@ public sealed class AddittionalSpawnerFromGraves : Component
     const int FirstDay = 3;
     const float WaitBetweenEnemies = 3;
 
-    public GravesSpawner graveSpawner = null!;
-    public WaveList waveList = null!;
+    public required GravesSpawner graveSpawner;
+    public required WaveList waveList;
     public int zombieCount = 1;
     public int juggernautCount = 1;
     public string zombie = "zombie";

@@ -3,7 +3,7 @@ namespace Fenholt.Level;
 /// <summary>The night is won early when everybody has come and nobody is left.</summary>
 public sealed class EnemiesWavesEvents : Component
 {
-    public WaveList waveList = null!;
+    public required WaveList waveList;
 
     ObjectPool _globalPool = null!;
     GameEventBus _gameEventBus = null!;

@@ -3,8 +3,8 @@ namespace Fenholt.Level;
 /// <summary>Whoever first walks into the fog meets a wave of its own.</summary>
 public sealed class GreenFogZombiesTrigger : TriggerZone
 {
-    public WaveConfig fogWave = null!;
-    public WaveMaster waveMaster = null!;
+    public required WaveConfig fogWave;
+    public required WaveMaster waveMaster;
 
     public override void EnterZone()
     {

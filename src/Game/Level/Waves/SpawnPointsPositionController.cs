@@ -6,7 +6,7 @@ namespace Fenholt.Level;
 /// </summary>
 public sealed class SpawnPointsPositionController : Component
 {
-    public WaveMaster gameWaveMaster = null!;
+    public required WaveMaster gameWaveMaster;
     public float distanceFromPlayer = 50;
 
     readonly GameSpawnPointsToBarricade _pointsToBarricade = new();

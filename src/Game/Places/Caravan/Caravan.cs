@@ -10,16 +10,16 @@ public sealed class Caravan : Component
 
     static readonly Wait s_checkTick = Wait.Seconds(0.1f);
 
-    public Caravan_Merchant merchant = null!;
-    public Caravan_Guardian guard = null!;
-    public Caravan_Donkey donkey = null!;
-    public Caravan_Chest chest = null!;
+    public required Caravan_Merchant merchant;
+    public required Caravan_Guardian guard;
+    public required Caravan_Donkey donkey;
+    public required Caravan_Chest chest;
 
     /// <summary>Where the first of them stands, and whoever comes with him.</summary>
-    public Transform slavePlace = null!;
-    public Template slavePool = null!;
-    public BuyFunc buyFunc = null!;
-    public BuyFunc secondBuyFunc = null!;
+    public required Transform slavePlace;
+    public required Template slavePool;
+    public required BuyFunc buyFunc;
+    public required BuyFunc secondBuyFunc;
 
     /// <summary>So many more may come.</summary>
     public int timesForSlaveToAppear;

@@ -5,15 +5,15 @@ public sealed class Caravan_Chest : Component
 {
     static readonly int s_closed = Animator.HashOf("Closed");
 
-    public LightWeightSpotRange spot = null!;
-    public AudioManager audioMag = null!;
-    public AudioPool chestClip = null!;
-    public Treasure treasure = null!;
+    public required LightWeightSpotRange spot;
+    public required AudioManager audioMag;
+    public required AudioPool chestClip;
+    public required Treasure treasure;
     public int currencyAmount;
-    public Template _acornsToInstantiate = null!;
-    public Template _acornsToInstantiate_Upgraded = null!;
-    public Animator anim = null!;
-    public SceneObject hint = null!;
+    public required Template _acornsToInstantiate;
+    public required Template _acornsToInstantiate_Upgraded;
+    public required Animator anim;
+    public required SceneObject hint;
 
     SceneObject? _currentAcorns;
     ChestAndBonfireUpgrade? _chestUpg;

@@ -5,7 +5,7 @@ public sealed class DeadFlower_V2 : Component
 {
     public float growTime;
     public float _growSize = 2;
-    public ParticleSystem _attackParticles = null!;
+    public required ParticleSystem _attackParticles;
 
     /// <summary>Health a second.</summary>
     public float _damageToPlayer = 1;

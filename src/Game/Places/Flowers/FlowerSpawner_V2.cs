@@ -7,7 +7,7 @@ public sealed class FlowerSpawner_V2 : Component
 
     public readonly SceneEvent AllFlowesDead = [];
 
-    public Template deadFlower = null!;
+    public required Template deadFlower;
 
     /// <summary>Labels of the flower's looks. The last one never comes up.</summary>
     public string[] availableSprites = [];

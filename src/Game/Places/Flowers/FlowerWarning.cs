@@ -5,9 +5,9 @@ public sealed class FlowerWarning : Component
 {
     const float BetweenFlowers = 0.07f;
 
-    public LightWeightSpotRange near = null!;
-    public AudioManager voice = null!;
-    public AudioPool hiss = null!;
+    public required LightWeightSpotRange near;
+    public required AudioManager voice;
+    public required AudioPool hiss;
 
     /// <summary>Seconds.</summary>
     public float every;

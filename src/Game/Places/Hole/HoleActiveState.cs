@@ -5,8 +5,8 @@ public sealed class HoleActiveState : State
 {
     const float CatchesBreath = 0.5f, SpeechLasts = 4;
 
-    public HoleDungeonController controller = null!;
-    public HoleInactiveState inactiveState = null!;
+    public required HoleDungeonController controller;
+    public required HoleInactiveState inactiveState;
 
     /// <summary>What the first of the pigs says.</summary>
     public ConversationLine[] _messages = [];

@@ -3,11 +3,11 @@ namespace Fenholt.Places;
 /// <summary>A mound with a stake in it. Whoever breaks it sees why the stake was there.</summary>
 public sealed class HoleBury : Base
 {
-    public StagedDestructionObjects _stageDestruction = null!;
+    public required StagedDestructionObjects _stageDestruction;
 
     /// <summary>Hidden until the mound breaks, like the stake.</summary>
-    public Body _vampireHead = null!;
-    public Body _stickItem = null!;
+    public required Body _vampireHead;
+    public required Body _stickItem;
     public float _headPower = 3;
     public float _stickPower = 6;
 

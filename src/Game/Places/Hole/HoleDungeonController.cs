@@ -7,24 +7,24 @@ public sealed class HoleDungeonController : Component
 
     static readonly Wait s_step = Wait.RealSeconds(Step);
 
-    public Door exitDoor = null!;
-    public Room _room = null!;
-    public LightWeightSpotRange playerSpot = null!;
-    public Transform unitAppearPoint = null!;
-    public Template unitPool = null!;
-    public Template zombiePool = null!;
+    public required Door exitDoor;
+    public required Room _room;
+    public required LightWeightSpotRange playerSpot;
+    public required Transform unitAppearPoint;
+    public required Template unitPool;
+    public required Template zombiePool;
     public Template? juggernautPool;
-    public Transform zombieAppearPoint = null!;
-    public Transform _unitsContainer = null!;
+    public required Transform zombieAppearPoint;
+    public required Transform _unitsContainer;
 
     /// <summary>Besides the first one, on the last day of a set; there are fewer before.</summary>
     public float zombiesCount;
-    public DialogueAppearer _dialogueAppearer = null!;
-    public DialoguePlayer _dialoguePlayer = null!;
+    public required DialogueAppearer _dialogueAppearer;
+    public required DialoguePlayer _dialoguePlayer;
     public ConversationLine[] _helpMessages = [];
-    public AudioManager _outsideAudioMag = null!;
-    public AudioManager _insideaudioMag = null!;
-    public AudioPool _squeakSoundPool = null!;
+    public required AudioManager _outsideAudioMag;
+    public required AudioManager _insideaudioMag;
+    public required AudioPool _squeakSoundPool;
 
     /// <summary>Whenever somebody crawls out.</summary>
     public readonly SceneEvent onZombie = [];

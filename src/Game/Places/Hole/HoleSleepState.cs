@@ -3,10 +3,10 @@ namespace Fenholt.Places;
 /// <summary>Somebody calls for help down there, until the hero has come near.</summary>
 public sealed class HoleSleepState : State
 {
-    public HoleDungeonController controller = null!;
-    public LightWeightSpotRange playerSpot = null!;
-    public HoleActiveState activeState = null!;
-    public HoleInactiveState inactiveState = null!;
+    public required HoleDungeonController controller;
+    public required LightWeightSpotRange playerSpot;
+    public required HoleActiveState activeState;
+    public required HoleInactiveState inactiveState;
     public float timeBetweenMessages;
 
     readonly Timer _timer = new();

@@ -9,14 +9,14 @@ public sealed class AbductEvent : Component
     static readonly int s_abduct = Animator.HashOf("Abduct");
 
     public float _timeBeforeAbduction;
-    public LightWeightSpotRange _spot = null!;
-    public Animator _abductAnimator = null!;
+    public required LightWeightSpotRange _spot;
+    public required Animator _abductAnimator;
 
     /// <summary>Where the pig is held.</summary>
-    public Transform _abductUnitPoint = null!;
+    public required Transform _abductUnitPoint;
 
     /// <summary>Goes along above it before that.</summary>
-    public Transform _abductAnimParent = null!;
+    public required Transform _abductAnimParent;
     public readonly SceneEvent onSeized = [];
 
     Player _player = null!;

@@ -3,10 +3,10 @@ namespace Fenholt.Places;
 /// <summary>A den that goes on behind broken bridges.</summary>
 public sealed class SpiderDungeon : Component
 {
-    public SectionedRoom _enterRoom = null!;
+    public required SectionedRoom _enterRoom;
 
     /// <summary>Whoever is there may walk on as soon as a bridge stands.</summary>
-    public LightWeightSpotRange _spot = null!;
+    public required LightWeightSpotRange _spot;
 
     /// <summary>From left to right.</summary>
     public (BrokenBridgeState Broken, RepairedBridgeState Repaired)[] bridges = [];

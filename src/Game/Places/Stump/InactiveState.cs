@@ -3,8 +3,8 @@ namespace Fenholt.Places;
 /// <summary>The pig has gone with the hero for good.</summary>
 public sealed class InactiveState : State
 {
-    public PigStumpEventController controller = null!;
-    public SceneObject playerSpot = null!;
+    public required PigStumpEventController controller;
+    public required SceneObject playerSpot;
 
     public override void RunOnStart() => playerSpot.SetActive(false);
     public override void RunOnExit() => playerSpot.SetActive(true);

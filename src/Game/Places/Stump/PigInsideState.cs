@@ -3,13 +3,13 @@ namespace Fenholt.Places;
 /// <summary>Hides, and can be paid, as long as the hero stands there.</summary>
 public sealed class PigInsideState : State
 {
-    public RecruitPig pig = null!;
-    public LightWeightSpotRange playerSpot = null!;
+    public required RecruitPig pig;
+    public required LightWeightSpotRange playerSpot;
     public State pigOutsideState = null!;
     public State pigSleepState = null!;
     public State inactiveState = null!;
-    public BuyFunc buyFunc = null!;
-    public PigStumpEventController controller = null!;
+    public required BuyFunc buyFunc;
+    public required PigStumpEventController controller;
 
     public override void RunOnStart()
     {

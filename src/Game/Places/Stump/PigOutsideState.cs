@@ -5,12 +5,12 @@ public sealed class PigOutsideState : State
 {
     const float AtStump = 0.4f;
 
-    public RecruitPig pig = null!;
-    public LightWeightSpotRange playerSpot = null!;
-    public State pigInsideState = null!;
+    public required RecruitPig pig;
+    public required LightWeightSpotRange playerSpot;
+    public required State pigInsideState;
     public float pigChangeDestinationTime;
-    public PigStumpEventController controller = null!;
-    public SpriteMask spriteMask = null!;
+    public required PigStumpEventController controller;
+    public required SpriteMask spriteMask;
 
     readonly Timer pigActionTimer = new();
 

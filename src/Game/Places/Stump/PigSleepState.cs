@@ -2,8 +2,8 @@ namespace Fenholt.Places;
 
 public sealed class PigSleepState : State
 {
-    public State pigOutsideState = null!;
-    public PigStumpEventController controller = null!;
+    public required State pigOutsideState;
+    public required PigStumpEventController controller;
 
     public override void RunOnStart() => controller.EnableEyes(false);
     public override State? RunCurrentState() => controller.IsSleepingTime ? this : pigOutsideState;

@@ -10,22 +10,22 @@ public sealed class PigStumpEventController : Component
     /// <summary>Hops in, peeks over the rim, ducks.</summary>
     static readonly Curve s_slipIn = new() { (0, 0), (0.16, 2.4), (0.3, 1.5), (0.7, 1.5), (0.85, 0), (1, -1) };
 
-    public Transform leftBoundPoint = null!;
-    public Transform rightBoundPoint = null!;
-    public Transform stumpEntrance = null!;
-    public RecruitPig pig = null!;
+    public required Transform leftBoundPoint;
+    public required Transform rightBoundPoint;
+    public required Transform stumpEntrance;
+    public required RecruitPig pig;
 
     /// <summary>What is above the rim of the stump.</summary>
-    public SpriteMask spriteMask = null!;
-    public SceneObject eyes = null!;
-    public ParticleSystem eatVFX = null!;
-    public Shake shaker = null!;
-    public AudioPool eatingSound = null!;
-    public AudioPool finishSound = null!;
-    public AudioManager audioMag = null!;
-    public BuyFunc buyFunc = null!;
-    public LightWeightSpotRange playerSpot = null!;
-    public Template woodCutterPrefab = null!;
+    public required SpriteMask spriteMask;
+    public required SceneObject eyes;
+    public required ParticleSystem eatVFX;
+    public required Shake shaker;
+    public required AudioPool eatingSound;
+    public required AudioPool finishSound;
+    public required AudioManager audioMag;
+    public required BuyFunc buyFunc;
+    public required LightWeightSpotRange playerSpot;
+    public required Template woodCutterPrefab;
 
     Container _diCont = null!;
     DayNightCycle _dayNight = null!;

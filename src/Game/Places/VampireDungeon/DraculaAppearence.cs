@@ -9,16 +9,16 @@ public sealed class DraculaAppearence : Component
     const float Before = 5;
 
     /// <summary>Hidden until then.</summary>
-    public SceneObject _vampireObject = null!;
-    public ParticleSystem _appearParticles = null!;
+    public required SceneObject _vampireObject;
+    public required ParticleSystem _appearParticles;
     public ConversationLine[] _draculaLines = [];
-    public QuestConfiguration _killVamipersQuest = null!;
+    public required QuestConfiguration _killVamipersQuest;
     public float _timeToCloseDialogue = 7;
     public float _timeForDraculaDisappear = 2;
     public float _timeDelayBeforeDracula = 5;
-    public AudioSource _draculaAppearSound = null!;
-    public AudioSource _draculaLaughSound = null!;
-    public AudioSource _draculaDisappearSound = null!;
+    public required AudioSource _draculaAppearSound;
+    public required AudioSource _draculaLaughSound;
+    public required AudioSource _draculaDisappearSound;
 
     StoryTeller _story = null!;
     QuestCallBack _draculaQuestCallBack = null!;

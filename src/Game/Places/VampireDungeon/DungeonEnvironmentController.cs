@@ -7,16 +7,16 @@ public sealed class DungeonEnvironmentController : Component
     static readonly int s_openCoffin = Animator.HashOf("OpenCoffin");
 
     /// <summary>The gate's.</summary>
-    public Animator _dungeonAnimator = null!;
+    public required Animator _dungeonAnimator;
     public Animator[] _coffins = [];
     public ParticleSystem[] _lightsVFX = [];
 
     /// <summary>It flies off.</summary>
-    public SceneObject _leftCoffingTop = null!;
-    public ParticleSystem _openCoffinVFX = null!;
+    public required SceneObject _leftCoffingTop;
+    public required ParticleSystem _openCoffinVFX;
 
     /// <summary>Pushes against the gate, until it gives way.</summary>
-    public SceneObject _cagedZombie = null!;
+    public required SceneObject _cagedZombie;
 
     public void OpenDoor(bool open) => _dungeonAnimator.SetBool(s_forceDoor, open);
 

@@ -5,7 +5,7 @@ public sealed class VampireDungeonContext : Component
 {
     public SceneObject[] VampiresGO { get; set; } = [];
     public VampireWakeUpTriggerZone TriggerZone { get; set; } = null!;
-    public MoveZone _moveZone = null!;
+    public required MoveZone _moveZone;
 
     public Vampire[] Vampires => field ??= Array.ConvertAll(VampiresGO, static vampire => vampire.GetBelow<Vampire>(includeInactive: true)!);
     public bool PlayerInside { get; private set; }

@@ -5,16 +5,16 @@ public sealed class VampireDungeon_LockedUnitController : Component
 {
     const float CageFalls = 0.35f, CageBreaks = 0.1f;
 
-    public Template woodCutterPool = null!;
-    public Animator cageAnim = null!;
+    public required Template woodCutterPool;
+    public required Animator cageAnim;
 
     /// <summary>Where he sits; it goes with the cage.</summary>
-    public Transform seat = null!;
-    public ParticleSystem freeingVFX = null!;
-    public LightWeightSpotRange playerSpot = null!;
-    public AudioManager audioMag = null!;
+    public required Transform seat;
+    public required ParticleSystem freeingVFX;
+    public required LightWeightSpotRange playerSpot;
+    public required AudioManager audioMag;
     public AudioClip? breakSFX;
-    public AudioPool pigSFX = null!;
+    public required AudioPool pigSFX;
 
     WoodCutterLockedObject _prisoner = null!;
     Container _diCont = null!;

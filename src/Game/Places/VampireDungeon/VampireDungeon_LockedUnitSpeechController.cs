@@ -3,9 +3,9 @@ namespace Fenholt.Places;
 /// <summary>The pig in the cage would like to be somewhere else.</summary>
 public sealed class VampireDungeon_LockedUnitSpeechController : Component
 {
-    public DialogueAppearer _dialogueAppearer = null!;
-    public DialoguePlayer _dialoguePlayer = null!;
-    public VampireDungeon_LockedUnitController _lockedUnitController = null!;
+    public required DialogueAppearer _dialogueAppearer;
+    public required DialoguePlayer _dialoguePlayer;
+    public required VampireDungeon_LockedUnitController _lockedUnitController;
     public ConversationLine[] _helpSpeechLines = [];
     public float _timeBetweenSpeech;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>Puts the vampires back into their coffins and gets them up again.</summary>
 public sealed class VampireSpawner : Component
 {
-    public VampireDungeonContext _dungeonContext = null!;
+    public required VampireDungeonContext _dungeonContext;
 
     Vector3[] _initialPositions = [];
     IVampireGetUpStrategy _getUpStrategy = new VampireGetUpFromCoffin();

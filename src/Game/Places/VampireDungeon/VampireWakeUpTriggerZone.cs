@@ -5,13 +5,13 @@ public sealed class VampireWakeUpTriggerZone : TriggerZone
 {
     const float FadesAtFirst = 1, UntilDark = 0.15f;
 
-    public LightController pentagramController = null!;
+    public required LightController pentagramController;
     public float pentagramFadeTime;
-    public ZombieSpawner _zombieSpawner = null!;
-    public VampireSpawner _vampireSpawner = null!;
-    public DungeonEnvironmentController _envController = null!;
-    public AudioManager _defaultAudioManager = null!;
-    public AudioPool _vampireScreamPool = null!;
+    public required ZombieSpawner _zombieSpawner;
+    public required VampireSpawner _vampireSpawner;
+    public required DungeonEnvironmentController _envController;
+    public required AudioManager _defaultAudioManager;
+    public required AudioPool _vampireScreamPool;
 
     public Color originalPentaColor { get; private set; }
     public Color invisiblePentaColor { get; private set; }

@@ -7,13 +7,13 @@ public sealed class ZombieSpawner : Component
 
     /// <summary>On the last day of a set; there are fewer before.</summary>
     public int _zombieCount;
-    public AudioManager zombieAudioManager = null!;
-    public AudioPool zombieCryAudioPool = null!;
-    public Animator dungeonAnimator = null!;
-    public Template zombie = null!;
+    public required AudioManager zombieAudioManager;
+    public required AudioPool zombieCryAudioPool;
+    public required Animator dungeonAnimator;
+    public required Template zombie;
 
     /// <summary>Before the gate.</summary>
-    public Transform zombieMovePoint = null!;
+    public required Transform zombieMovePoint;
     public float _zombieKillDelay = 0.5f;
 
     readonly List<Enemy> _spawnedZombies = [];

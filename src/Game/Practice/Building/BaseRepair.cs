@@ -3,8 +3,8 @@ namespace Fenholt.Practice;
 /// <summary>Heals a simple structure as long as somebody works on it and no enemy is near.</summary>
 public sealed class BaseRepair : Component
 {
-    public Base baseToRepair = null!;
-    public LightWeightSpotRange baseEnemySpotRange = null!;
+    public required Base baseToRepair;
+    public required LightWeightSpotRange baseEnemySpotRange;
 
     /// <summary>Health a second.</summary>
     public float healValue;

@@ -6,7 +6,7 @@ public sealed class BuildingPlace : Component, IPlayerTrigger
     public required Template[] buildings;
 
     /// <summary>The choice.</summary>
-    public SceneObject panel = null!;
+    public required SceneObject panel;
 
     Container _container = null!;
 

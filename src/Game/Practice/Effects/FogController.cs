@@ -3,7 +3,7 @@ namespace Fenholt.Practice;
 /// <summary>Keeps the clear air of a fog bank around one or two things that move.</summary>
 public sealed class FogController : Component
 {
-    public Transform sphereCenter = null!;
+    public required Transform sphereCenter;
 
     /// <summary>Needed only where the bank has a second clearing.</summary>
     public Transform? sphereCenterSecond;

@@ -4,7 +4,7 @@ namespace Fenholt.Practice;
 public class PoolAudioPlayer : Component
 {
     public AudioPool? _pool;
-    public AudioManager _manager = null!;
+    public required AudioManager _manager;
 
     public void PlayRandomAudioFromPool() => _manager.PlayAudio(_pool);
 }

@@ -5,7 +5,7 @@ public sealed class SingleLayerParallax : Component
 {
     const float Decrement = 0.1f;
 
-    public Transform follow = null!;
+    public required Transform follow;
 
     /// <summary>Everything below the object joins them.</summary>
     public List<Transform> mountainsParents = [];

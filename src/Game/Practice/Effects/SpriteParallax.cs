@@ -3,7 +3,7 @@ namespace Fenholt.Practice;
 /// <summary>One picture that repeats endlessly and follows the camera by a share of its way.</summary>
 public sealed class SpriteParallax : Component
 {
-    public Transform camera = null!;
+    public required Transform camera;
 
     /// <summary>0 stays fixed in the world, 1 moves with the camera.</summary>
     public float parallaxEffect;

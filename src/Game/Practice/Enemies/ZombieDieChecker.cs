@@ -5,7 +5,7 @@ public sealed class ZombieDieChecker : Component
 {
     const float TimeToVanish = 1.5f;
 
-    public StateManager zombieStateManager = null!;
+    public required StateManager zombieStateManager;
 
     bool _checkerBegin;
 

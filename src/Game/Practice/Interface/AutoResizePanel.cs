@@ -3,7 +3,7 @@ namespace Fenholt.Practice;
 /// <summary>A panel as large as its text, with a rim.</summary>
 public sealed class AutoResizePanel : Component
 {
-    public Label textLabel = null!;
+    public required Label textLabel;
     public Vector2 _offset;
 
     UIRect _rectTransform = null!;

@@ -4,7 +4,7 @@ namespace Fenholt.Practice;
 public sealed class CanvasesManager : Component
 {
     public List<Canvas> canvases = [];
-    public Camera globalCamera = null!;
+    public required Camera globalCamera;
 
     readonly List<ManagableCanvas> _dynamicCanvases = [];
 

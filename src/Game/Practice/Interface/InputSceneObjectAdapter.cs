@@ -3,9 +3,9 @@ namespace Fenholt.Practice;
 /// <summary>Shows one of three objects.</summary>
 public sealed class InputSceneObjectAdapter : InputAdapter
 {
-    public SceneObject _qwertyGO = null!;
-    public SceneObject _azertyGO = null!;
-    public SceneObject _joystickGO = null!;
+    public required SceneObject _qwertyGO;
+    public required SceneObject _azertyGO;
+    public required SceneObject _joystickGO;
 
     protected override void OnCreated()
     {

@@ -5,10 +5,10 @@ namespace Fenholt.Practice;
 /// <summary>How many pigs live in the level, and how many can.</summary>
 public sealed class RecruitCountUIController : Component
 {
-    public CountStoreObject currentRecruitCount = null!;
-    public CountStoreObject maxRecruitCount = null!;
-    public Label currentCountText = null!;
-    public Label maxCountText = null!;
+    public required CountStoreObject currentRecruitCount;
+    public required CountStoreObject maxRecruitCount;
+    public required Label currentCountText;
+    public required Label maxCountText;
 
     protected override void OnEnabled()
     {

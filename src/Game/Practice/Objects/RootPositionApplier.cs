@@ -3,8 +3,8 @@ namespace Fenholt.Practice;
 /// <summary>Leaves a whole object where a clip has moved its inner one.</summary>
 public sealed class RootPositionApplier : Component
 {
-    public Transform _root = null!;
-    public Transform _rootBone = null!;
+    public required Transform _root;
+    public required Transform _rootBone;
 
     public void ApplyRootBonePositionToRoot()
     {

@@ -6,7 +6,7 @@ public sealed class GoesToFire : Component
     /// <summary>Seconds in which the hero may still want it where it stands.</summary>
     const float WaitsForHero = 12;
 
-    public UnitObject unit = null!;
+    public required UnitObject unit;
 
     protected override void OnCreated() => unit.OnEmptyDestination.Bind(() => Delay(WaitsForHero, Rest));
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Keeps whoever enters between its ends, until he leaves it.</summary>
 public class MoveZone : Component
 {
-    public BoxCollider col = null!;
+    public required BoxCollider col;
 
     public event Action? OnEnterPlayer;
     public event Action? OnExitPlayer;

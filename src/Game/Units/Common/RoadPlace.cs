@@ -24,7 +24,7 @@ public sealed class RoadPlace : Component
 
     static readonly Collider[] s_neighbours = new Collider[64];
 
-    public Movement movement = null!;
+    public required Movement movement;
     public SceneObject shadow = null!;
 
     /// <summary>Steps behind others of its kind; not for those who have been given their places.</summary>

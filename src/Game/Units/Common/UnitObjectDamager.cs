@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Hurts one unit when a scene's event asks for it.</summary>
 public sealed class UnitObjectDamager : Component
 {
-    public UnitObject _unitObject = null!;
+    public required UnitObject _unitObject;
     public float _damage = 10;
 
     public void MakeDamage() => _unitObject.ReceiveDamage(_damage, DamageType.Natural);

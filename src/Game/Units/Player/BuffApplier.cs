@@ -5,7 +5,7 @@ public sealed class BuffApplier : Component
 {
     const float Interval = 0.5f;
 
-    public LightWeightSpotRange spot = null!;
+    public required LightWeightSpotRange spot;
     public float damageBuff;
     public float healthBuff;
     public float workSpeedModifier = 1;

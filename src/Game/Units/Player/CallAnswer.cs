@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Whoever hears the hero's call answers it. The player learns when nobody hears it, or follows an order.</summary>
 public sealed class CallAnswer : Component
 {
-    public RecruitmentSystem squad = null!;
+    public required RecruitmentSystem squad;
     public AudioPool? answer;
     public Phrase silence = "", loneliness = "";
 

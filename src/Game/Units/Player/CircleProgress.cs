@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>A ring that empties and fills at its own speeds. A full one is not shown.</summary>
 public sealed class CircleProgress : Component
 {
-    public SpriteRenderer _progressBar = null!;
+    public required SpriteRenderer _progressBar;
     public float SecondsUntilEmpty { get; set; } = 1;
     public float SecondsUntilFull { get; set; } = 1;
 

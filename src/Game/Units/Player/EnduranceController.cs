@@ -4,8 +4,8 @@ namespace Fenholt.Units;
 public sealed class EnduranceController : Component
 {
     public CircleProgress EnduranceProgress { get; set; } = null!;
-    public Movement _move = null!;
-    public Animator anim = null!;
+    public required Movement _move;
+    public required Animator anim;
     public string _SprintingBoolName = "IsSprinting";
     public string _ExhaustBoolName = "Exhausted";
     public string _fullyExhaustedBoolName = "FullyExhausted";

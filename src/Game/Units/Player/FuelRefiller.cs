@@ -3,8 +3,8 @@ namespace Fenholt.Units;
 /// <summary>Fills up a flamethrower beside the hero: the emptiest, or the nearest of equals.</summary>
 public sealed class FuelRefiller : Component
 {
-    public PlayerAnimatorController _playerAnim = null!;
-    public ExpendableItem _refillers = null!;
+    public required PlayerAnimatorController _playerAnim;
+    public required ExpendableItem _refillers;
 
     LightWeightSpotRange _refillRange = null!;
 

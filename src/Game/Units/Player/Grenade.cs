@@ -8,11 +8,11 @@ public sealed class Grenade : Component
 
     public readonly SceneEvent onGrenadeExplode = [];
 
-    public AreaDamage areaDamage = null!;
-    public Collider _grenadeCollider = null!;
-    public Template explosionShake = null!;
-    public Template explosionParticles = null!;
-    public SceneObject grenadeModel = null!;
+    public required AreaDamage areaDamage;
+    public required Collider _grenadeCollider;
+    public required Template explosionShake;
+    public required Template explosionParticles;
+    public required SceneObject grenadeModel;
 
     CustomGravity _gravity = null!;
     Body _rb = null!;

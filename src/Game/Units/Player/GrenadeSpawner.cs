@@ -3,12 +3,12 @@ namespace Fenholt.Units;
 /// <summary>The hand that throws. The clip says when the grenade leaves it.</summary>
 public sealed class GrenadeSpawner : Component
 {
-    public Template grenadeObject = null!;
+    public required Template grenadeObject;
     public float angle = 45;
     public float throwForce;
     public float torque;
-    public ExpendableItem grenades = null!;
-    public PlayerAnimatorController animatorController = null!;
+    public required ExpendableItem grenades;
+    public required PlayerAnimatorController animatorController;
 
     Movement _playerMove = null!;
     Action? _onGrenadeThrow;

@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 public sealed class HeroInitializer : Component, IOrderedInitializable
 {
     public string _heroId = DataStrings.Hero.Warrior;
-    public Player heroScript = null!;
+    public required Player heroScript;
 
     UpgradesManager _upgradesManager = null!;
     UserDataAccessService _userDataAccess = null!;

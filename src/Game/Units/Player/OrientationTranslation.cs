@@ -8,7 +8,7 @@ public sealed class OrientationTranslation : Component
     public float leanTime = 1.2f;
     public float backTime = 0.5f;
     public Ease ease = Ease.InOutSine;
-    public ChangeOffset offsetCamera = null!;
+    public required ChangeOffset offsetCamera;
 
     readonly Timer _timer = new();
     float _originalOrientation;

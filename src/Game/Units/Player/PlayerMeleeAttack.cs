@@ -11,12 +11,12 @@ public sealed class PlayerMeleeAttack : Component
     public readonly SceneEvent onDealDamage = [];
     public readonly SceneEvent onStartAttack = [];
 
-    public Player player = null!;
+    public required Player player;
     public LayerMask targetLayers;
     public ParticleSystem? hitEffect;
 
     /// <summary>Starts at the hero and reaches forward; a little further than his weapon.</summary>
-    public BoxCollider attackBox = null!;
+    public required BoxCollider attackBox;
     public DamageType dmgType;
     public float autoAttackRange = 4.5f;
 

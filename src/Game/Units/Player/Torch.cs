@@ -6,7 +6,7 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class Torch : Component
 {
-    public PlayerAnimatorController animController = null!;
+    public required PlayerAnimatorController animController;
     public SceneLight torchLight = null!;
     public SceneLight rimLightPlayer = null!;
     public SceneLight rimLight = null!;

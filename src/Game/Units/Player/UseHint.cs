@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Shows the use key while the hero stands where it does something.</summary>
 public sealed class UseHint : Component
 {
-    public SceneObject hint = null!;
+    public required SceneObject hint;
 
     /// <summary>None: for every hero.</summary>
     public Predicate<Player>? isForHim;

@@ -4,10 +4,10 @@ namespace Fenholt.Level;
 public sealed class BloodMoonState : State
 {
     public DayTimeState peacefulState = null!;
-    public BloodMoonController bloodMoonController = null!;
+    public required BloodMoonController bloodMoonController;
     public DemoEndSequenceEnabler? demoEnd;
-    public PostVolume normalLook = null!;
-    public PostVolume bloodMoonLook = null!;
+    public required PostVolume normalLook;
+    public required PostVolume bloodMoonLook;
     public float transitionTime = 3;
 
     /// <summary>The time of day at which the clock stops.</summary>
@@ -46,8 +46,8 @@ public sealed class BloodMoonState : State
 /// <summary>A night that is all music and never ends.</summary>
 public sealed class BloodMoonStateMusicOny : State
 {
-    public AudioController musicController = null!;
-    public AudioController bloodMoonMusic = null!;
+    public required AudioController musicController;
+    public required AudioController bloodMoonMusic;
 
     DayNightCycle _dayCycle = null!;
 

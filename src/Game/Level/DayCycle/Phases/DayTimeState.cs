@@ -3,9 +3,9 @@ namespace Fenholt.Level;
 /// <summary>Peace: the land is heard, and no music of battle.</summary>
 public sealed class DayTimeState : State
 {
-    public BloodMoonState bloodMoonState = null!;
-    public NightState battleState = null!;
-    public BloodMoonController bloodMoonController = null!;
+    public required BloodMoonState bloodMoonState;
+    public required NightState battleState;
+    public required BloodMoonController bloodMoonController;
     public BigWaveAlertController? bigWaveAlert;
 
     DayNightCycle _dayCycle = null!;

@@ -3,9 +3,9 @@ namespace Fenholt.Level;
 /// <summary>Battle: a big wave is on its way, or the hero has gone underground.</summary>
 public sealed class NightState : State
 {
-    public BloodMoonState bloodMoonState = null!;
+    public required BloodMoonState bloodMoonState;
     public DayTimeState peacefulState = null!;
-    public BloodMoonController bloodMoonController = null!;
+    public required BloodMoonController bloodMoonController;
 
     DayNightCycle _dayCycle = null!;
     GameManager _gameManager = null!;

@@ -4,7 +4,7 @@ namespace Fenholt.Places;
 public sealed class DungeonActiveState : State
 {
     public DungeonVampireLayState _vampireLayState = null!;
-    public VampireDungeonContext _dungeonContext = null!;
+    public required VampireDungeonContext _dungeonContext;
 
     public override State RunCurrentState()
     {

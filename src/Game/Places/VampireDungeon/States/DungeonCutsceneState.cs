@@ -3,10 +3,10 @@ namespace Fenholt.Places;
 /// <summary>The first time, the hero has to watch them rise.</summary>
 public sealed class DungeonCutsceneState : State
 {
-    public DungeonActiveState _activeState = null!;
-    public CutsceneController _cutsceneController = null!;
-    public VampireSpawner _vampireSpawner = null!;
-    public ZombieSpawner _zombieSpawner = null!;
+    public required DungeonActiveState _activeState;
+    public required CutsceneController _cutsceneController;
+    public required VampireSpawner _vampireSpawner;
+    public required ZombieSpawner _zombieSpawner;
 
     PlayableDirectorEventsProviderBase _directorEventsProvider = null!;
     bool _isStopped;

@@ -4,14 +4,14 @@ namespace Fenholt.Places;
 public sealed class DungeonInActiveState : State
 {
     public DungeonSleepState _dungeonSleepState = null!;
-    public VampireDungeon_LockedUnitController lockedUnitController = null!;
-    public DraculaAppearence _draculaAppearence = null!;
-    public LastQuestDialogueController _lastQuestController = null!;
-    public VampireDungeonContext _dungeonContext = null!;
-    public ZombieSpawner _zombieSpawner = null!;
+    public required VampireDungeon_LockedUnitController lockedUnitController;
+    public required DraculaAppearence _draculaAppearence;
+    public required LastQuestDialogueController _lastQuestController;
+    public required VampireDungeonContext _dungeonContext;
+    public required ZombieSpawner _zombieSpawner;
 
     /// <summary>Sends those who keep watch at the door, while there is somebody to watch over.</summary>
-    public WaveMaster _entranceSpawner = null!;
+    public required WaveMaster _entranceSpawner;
     public int _daysToWait;
 
     readonly Timer _waitTimer = new();

@@ -5,10 +5,10 @@ public sealed class DungeonSleepState : State
 {
     public DungeonActiveState _triggeredState = null!;
     public DungeonCutsceneState _cutsceneState = null!;
-    public VampireDungeonContext _dungeonContext = null!;
-    public VampireSpawner _vampireSpawner = null!;
-    public DungeonEnvironmentController _environmrntController = null!;
-    public ZombieSpawner _zombieSpawner = null!;
+    public required VampireDungeonContext _dungeonContext;
+    public required VampireSpawner _vampireSpawner;
+    public required DungeonEnvironmentController _environmrntController;
+    public required ZombieSpawner _zombieSpawner;
     public AudioSource[] _activateDugeonSounds = [];
 
     /// <summary>Of the sign. Whoever stands on it knows.</summary>

@@ -6,12 +6,12 @@ public sealed class DungeonVampireLayState : State
     /// <summary>In the middle of a fight nobody turns pages.</summary>
     const float ToRead = 6, TauntsLast = 5;
 
-    public DungeonInActiveState _dungeonInactiveState = null!;
-    public DungeonSleepState _dungeonSleepState = null!;
-    public DungeonActiveState _dungeonActiveState = null!;
-    public VampireDungeonContext _dungeonContext = null!;
-    public VampireSpawner _vampireSpawner = null!;
-    public QuestConfiguration _tryKillVampiresQuest = null!;
+    public required DungeonInActiveState _dungeonInactiveState;
+    public required DungeonSleepState _dungeonSleepState;
+    public required DungeonActiveState _dungeonActiveState;
+    public required VampireDungeonContext _dungeonContext;
+    public required VampireSpawner _vampireSpawner;
+    public required QuestConfiguration _tryKillVampiresQuest;
     public float _timeToWakeUp;
     public float _timeToWakeUpFirstTime = 4;
     public ConversationLine[] _hateSpeechLines = [];

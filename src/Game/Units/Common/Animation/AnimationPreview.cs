@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Plays one clip of a figure, to look at it.</summary>
 public sealed class AnimationPreview : Component
 {
-    public Clip showCaseClip = null!;
+    public required Clip showCaseClip;
     public float speed = 1;
 
     protected override void OnCreated()

@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 public sealed class EmotionController : Component
 {
     public string[] emotions = [];
-    public Animator anim = null!;
+    public required Animator anim;
 
     public void EmotionPlay(string name) => EmotionPlay(name, time: 0.2f, weight: 1);
 

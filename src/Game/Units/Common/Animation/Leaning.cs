@@ -3,8 +3,8 @@ namespace Fenholt.Units;
 /// <summary>Bends an archer the way he aims.</summary>
 public sealed class Leaning : Component
 {
-    public Animator animator = null!;
-    public RangedAttack ranged = null!;
+    public required Animator animator;
+    public required RangedAttack ranged;
 
     public void SetLean() => animator.SetBool(ranged.AngleTypeCheck(AngleType.Low) ? "LeanForward" : "LeanBack", true);
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Lets the steps follow the speed, so that no foot slides.</summary>
 public sealed class SyncAnimationSpeed : Component
 {
-    public Animator targetAnimator = null!;
+    public required Animator targetAnimator;
     public string speedParameter = "Speed";
     public float speedKoeficient = 1;
 

@@ -7,9 +7,9 @@ public sealed class PigRecruitPoint : Component
     public float timeForCivToSpawn;
 
     /// <summary>What he asks; on while one waits.</summary>
-    public BuyFunc buyFunc = null!;
+    public required BuyFunc buyFunc;
     public Template[] civilianTemplates = [];
-    public Transform civSpawnPoint = null!;
+    public required Transform civSpawnPoint;
 
     readonly Timer _timer = new();
     Container _diContainer = null!;

@@ -31,7 +31,7 @@ public sealed class UnitCreatorController_OnBonfire : Component
 public sealed class IncreaseUnitCreatorCount_OnEnable : Component
 {
     public int _timesToIncrease = 1;
-    public UnitCreatorController_OnBonfire _unitCreatorController = null!;
+    public required UnitCreatorController_OnBonfire _unitCreatorController;
 
     protected override void OnEnabled() => _unitCreatorController.IncreaseMaxCount(_timesToIncrease);
 }

@@ -12,7 +12,7 @@ public sealed class UnitCreatorHelper : Component
     public string unitType = "";
     public StayPoint[] _unitsDestination = [];
     public bool _TryToMakeUnitSit = true;
-    public UnitCreatorController_OnBonfire _unitCreatorController = null!;
+    public required UnitCreatorController_OnBonfire _unitCreatorController;
     public float _outOfScreenXPosition = 20;
 
     GameManager _gameManager = null!;

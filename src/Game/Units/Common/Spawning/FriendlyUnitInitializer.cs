@@ -8,7 +8,7 @@ public sealed class FriendlyUnitInitializer : Component, IOrderedInitializable
 {
     public string unitID = "";
     public string unitNumber = "";
-    public UnitObject unitToInitialize = null!;
+    public required UnitObject unitToInitialize;
     public bool initIndependently;
 
     UserDataAccessService _dataAcessService = null!;

@@ -3,10 +3,10 @@ namespace Fenholt.Units;
 /// <summary>Lets the hero be heard when he calls and when he gives an order.</summary>
 public sealed class InputEventsSubscriber : Component
 {
-    public Instantiator shoutInstantiator = null!;
+    public required Instantiator shoutInstantiator;
     public AudioPool? goToWork;
     public AudioPool? comeToMe;
-    public AudioManager orderAudioManager = null!;
+    public required AudioManager orderAudioManager;
 
     protected override void OnEnabled()
     {

@@ -3,12 +3,12 @@ namespace Fenholt.Units;
 /// <summary>Keeps an eye open for the first monster, and for a vampire that lies at the hero's feet.</summary>
 public sealed class PlayerDefaultState : State
 {
-    public PlayerSeeMonsterState seeMonsterState = null!;
-    public PlayerKillVampireState _playerKillVampireState = null!;
-    public LightWeightSpotRange _spotRange = null!;
-    public LightWeightSpotRange sightSpotRange = null!;
+    public required PlayerSeeMonsterState seeMonsterState;
+    public required PlayerKillVampireState _playerKillVampireState;
+    public required LightWeightSpotRange _spotRange;
+    public required LightWeightSpotRange sightSpotRange;
     public StateManager _playerInternalStateManager = null!;
-    public VampireKiller _vampireKiller = null!;
+    public required VampireKiller _vampireKiller;
 
     KillVampireInteractionZone? _killVampireZone;
     bool _monsterInRange;

@@ -6,10 +6,10 @@ public sealed class PlayerKillVampireState : State
     const float _TIME_TO_KILL_VAMPIRE = 5;
 
     public PlayerDefaultState _defaultState = null!;
-    public LightWeightSpotRange _spotRange = null!;
-    public PlayerAnimatorController _playerAnimatorController = null!;
-    public SortingGroup _playerSortingGroup = null!;
-    public Movement _playerMovement = null!;
+    public required LightWeightSpotRange _spotRange;
+    public required PlayerAnimatorController _playerAnimatorController;
+    public required SortingGroup _playerSortingGroup;
+    public required Movement _playerMovement;
 
     readonly Timer _killTimer = new();
 

@@ -4,8 +4,8 @@ namespace Fenholt.Units;
 public sealed class PlayerSeeMonsterState : State
 {
     public PlayerDefaultState defaultState = null!;
-    public ExclemationMarkAnimator markAnimator = null!;
-    public PlayerAnimatorController anim = null!;
+    public required ExclemationMarkAnimator markAnimator;
+    public required PlayerAnimatorController anim;
 
     int _executeCounter;
 

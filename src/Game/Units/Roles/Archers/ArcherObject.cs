@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Shoots from the squad, from behind the walls and from posts.</summary>
 public sealed class ArcherObject : Defender, IKnockable
 {
-    public ArcherAnimationController _animatorController = null!;
+    public required ArcherAnimationController _animatorController;
 
     protected override StackingPosition PlaceBehindWall => StackingPosition.Back;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>A villager. He never fights: he works where he is sent, learns a trade, or runs.</summary>
 public sealed class Civilian : UnitObject
 {
-    public CivilianAnimationController anim = null!;
+    public required CivilianAnimationController anim;
 
     /// <summary>For him the safest place is the town hall.</summary>
     public override void DefenceWalls() => SetDestination(gameManager.TownHallDefLine.Transform);

@@ -12,10 +12,10 @@ public abstract class NonCombatIdleState : StateIdle
     public State strollState = null!;
 
     /// <summary>As far as it sees enemies.</summary>
-    public SpotRange spot = null!;
+    public required SpotRange spot;
 
     /// <summary>Reaches the places where units work.</summary>
-    public SpotRange closeSpot = null!;
+    public required SpotRange closeSpot;
 
     DayNightCycle _dayCycle = null!;
     double _walksFrom;

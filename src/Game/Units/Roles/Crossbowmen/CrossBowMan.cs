@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 public sealed class CrossBowMan : Defender
 {
     public DeathBeahaviour[] deathVariants = [];
-    public CrossBowManAnimationControllerNew anim = null!;
+    public required CrossBowManAnimationControllerNew anim;
 
     protected override StackingPosition PlaceBehindWall => StackingPosition.Back;
 

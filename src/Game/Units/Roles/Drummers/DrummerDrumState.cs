@@ -3,9 +3,9 @@ namespace Fenholt.Units;
 /// <summary>Drums as long as anybody hears it. Every beat does them good.</summary>
 public sealed class DrummerDrumState : State
 {
-    public DrummerAnimationController animController = null!;
+    public required DrummerAnimationController animController;
     public DrummerIdleState idleState = null!;
-    public SpotRange greatSpot = null!;
+    public required SpotRange greatSpot;
 
     /// <summary>Health for each beat.</summary>
     public float healthBuff;

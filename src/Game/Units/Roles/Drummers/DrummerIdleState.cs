@@ -3,8 +3,8 @@ namespace Fenholt.Units;
 /// <summary>Waits for somebody to drum for.</summary>
 public sealed class DrummerIdleState : State
 {
-    public DrummerDrumState _drumStateState = null!;
-    public SpotRange greatSpot = null!;
+    public required DrummerDrumState _drumStateState;
+    public required SpotRange greatSpot;
 
     public override State? RunCurrentState() => greatSpot.Contains<IDrumBuffable>() ? _drumStateState : this;
 }

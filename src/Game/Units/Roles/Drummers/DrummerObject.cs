@@ -5,13 +5,13 @@ public sealed class DrummerObject : UnitObject
 {
     const float LowestPitch = 0.6f;
 
-    public DrummerAnimationController animController = null!;
-    public AudioSource drumHitSound = null!;
-    public AudioPool drumHits = null!;
+    public required DrummerAnimationController animController;
+    public required AudioSource drumHitSound;
+    public required AudioPool drumHits;
 
     /// <summary>The wave that goes out from the drum, and what jumps off it.</summary>
-    public ParticleSystem drumSoundWave = null!;
-    public ParticleSystem drumHitVFX = null!;
+    public required ParticleSystem drumSoundWave;
+    public required ParticleSystem drumHitVFX;
 
     /// <summary>Nobody takes along who already belongs to somebody.</summary>
     public override bool Occupied => true;

@@ -5,7 +5,7 @@ public sealed class EngineerBuildState : BuildState
 {
     const float ShortestWay = 1;
 
-    public EngineerAnimationController anim = null!;
+    public required EngineerAnimationController anim;
 
     /// <summary>The seconds at one place.</summary>
     public Vector2 minMaxTimeToWalk = new(4, 8);

@@ -3,13 +3,13 @@ namespace Fenholt.Units;
 /// <summary>Three good blows open any door.</summary>
 public sealed class EngineerCryptDoorBreakState : WorkState
 {
-    public EngineerAnimationController anim = null!;
+    public required EngineerAnimationController anim;
 
     /// <summary>Reaches the door.</summary>
     public SpotRange spot = null!;
     public AudioManager audioManager = null!;
-    public AudioPool doorhitsfx = null!;
-    public AudioPool doorbreaksfx = null!;
+    public required AudioPool doorhitsfx;
+    public required AudioPool doorbreaksfx;
 
     Crypt? _crypt;
     int _hits;

@@ -3,8 +3,8 @@ namespace Fenholt.Units;
 /// <summary>Takes up the work to which it has been sent.</summary>
 public sealed class EngineerIdleState : MeleeIdleState
 {
-    public EngineerBuildState buildState = null!;
-    public EngineerCryptDoorBreakState cryptState = null!;
+    public required EngineerBuildState buildState;
+    public required EngineerCryptDoorBreakState cryptState;
 
     public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Builds, and breaks doors open. It comes to the walls when it is sent there, and not by itself.</summary>
 public sealed class EngineerObject : WorkerUnit
 {
-    public EngineerAnimationController _animationController = null!;
+    public required EngineerAnimationController _animationController;
 
     protected override void ListenForCall(bool listens) { }
 

@@ -6,19 +6,19 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class FlameJet : Component
 {
-    public Flamethrower_FuelContainer _fuelContainer = null!;
-    public FlamethrowerAnimationController animator = null!;
-    public MeleeAttack attack = null!;
-    public ParticleSystem fireParticles = null!;
-    public ParticleSystem lowFuelParticles = null!;
+    public required Flamethrower_FuelContainer _fuelContainer;
+    public required FlamethrowerAnimationController animator;
+    public required MeleeAttack attack;
+    public required ParticleSystem fireParticles;
+    public required ParticleSystem lowFuelParticles;
 
     /// <summary>The light of the flame.</summary>
-    public SceneObject fireLight = null!;
-    public AudioManagerPyro pyroAudio = null!;
-    public AudioSource flamethrowerLoopSource = null!;
-    public AudioPool flameThrowerStartSound = null!;
-    public AudioPool flameThrowerStopSound = null!;
-    public AudioPool lowFuelSound = null!;
+    public required SceneObject fireLight;
+    public required AudioManagerPyro pyroAudio;
+    public required AudioSource flamethrowerLoopSource;
+    public required AudioPool flameThrowerStartSound;
+    public required AudioPool flameThrowerStopSound;
+    public required AudioPool lowFuelSound;
 
     /// <summary>Seconds between two bursts.</summary>
     public float attackTime = 0.5f;

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Burns whoever comes near the hero, as long as he does not go away.</summary>
 public sealed class FlamethrowerAttackInGroupState : FlamethrowerState
 {
-    public FlameJet jet = null!;
+    public required FlameJet jet;
     public State _sightInGroupState = null!;
 
     public override void RunOnStart() => jet.Open();

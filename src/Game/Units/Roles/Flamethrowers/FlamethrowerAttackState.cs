@@ -3,9 +3,9 @@ namespace Fenholt.Units;
 /// <summary>Burns whoever comes to the wall.</summary>
 public sealed class FlamethrowerAttackState : FlamethrowerState
 {
-    public FlameJet jet = null!;
-    public State outOfFuelState = null!;
-    public State fleeState = null!;
+    public required FlameJet jet;
+    public required State outOfFuelState;
+    public required State fleeState;
 
     public override void RunOnStart()
     {

@@ -6,9 +6,9 @@ public sealed class FlamethrowerFieldState : WorkState
     /// <summary>Beyond the reach of the flowers, and within that of the flame.</summary>
     const float Distance = 2.2f, Reach = 2.8f;
 
-    public FlameJet jet = null!;
-    public Flamethrower_FuelContainer _fuelContainer = null!;
-    public LightWeightSpotRange _sightSpot = null!;
+    public required FlameJet jet;
+    public required Flamethrower_FuelContainer _fuelContainer;
+    public required LightWeightSpotRange _sightSpot;
 
     LayerMask _enemies;
     bool _burns;

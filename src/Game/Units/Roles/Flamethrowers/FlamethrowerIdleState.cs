@@ -3,20 +3,20 @@ namespace Fenholt.Units;
 /// <summary>Looks for something to burn; without oil, for a place to fill the tank.</summary>
 public sealed class FlamethrowerIdleState : StateIdle
 {
-    public State _spotState = null!;
-    public State _fleeState = null!;
-    public State _sightInGroupState = null!;
-    public State outofFuelState = null!;
-    public State _fieldState = null!;
-    public FlamethrowerObject pyro = null!;
-    public Flamethrower_FuelContainer _fuelContainer = null!;
+    public required State _spotState;
+    public required State _fleeState;
+    public required State _sightInGroupState;
+    public required State outofFuelState;
+    public required State _fieldState;
+    public required FlamethrowerObject pyro;
+    public required Flamethrower_FuelContainer _fuelContainer;
 
     /// <summary>As far as the flame goes.</summary>
-    public LightWeightSpotRange spot = null!;
-    public LightWeightSpotRange _sightSpot = null!;
+    public required LightWeightSpotRange spot;
+    public required LightWeightSpotRange _sightSpot;
 
     /// <summary>Reaches the places to which it is sent.</summary>
-    public LightWeightSpotRange closeSpot = null!;
+    public required LightWeightSpotRange closeSpot;
 
     public override State? RunCurrentState()
     {

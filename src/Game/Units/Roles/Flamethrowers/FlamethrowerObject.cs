@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Burns whatever comes near, as long as there is oil in the tank.</summary>
 public sealed class FlamethrowerObject : Defender
 {
-    public FlamethrowerAnimationController _animationController = null!;
+    public required FlamethrowerAnimationController _animationController;
 
     public Flamethrower_FuelContainer _fuelContainer = null!;
 

@@ -3,10 +3,10 @@ namespace Fenholt.Units;
 /// <summary>Behind a wall there is oil. In the squad, it waits for the hero to bring some.</summary>
 public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
 {
-    public FlamethrowerAnimationController animator = null!;
+    public required FlamethrowerAnimationController animator;
 
     /// <summary>Reaches the line at which it fills its tank.</summary>
-    public LightWeightSpotRange _spot = null!;
+    public required LightWeightSpotRange _spot;
 
     bool _isInSquad;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Goes ahead of the hero until the flame can reach somebody.</summary>
 public sealed class FlamethrowerSightInGroupState : FlamethrowerState
 {
-    public State _attackInGroupState = null!;
+    public required State _attackInGroupState;
 
     public override State? RunCurrentState()
     {

@@ -3,8 +3,8 @@ namespace Fenholt.Units;
 /// <summary>Steps up to the wall and waits there for somebody to come near enough.</summary>
 public sealed class FlamethrowerSpotState : FlamethrowerState
 {
-    public State attackState = null!;
-    public State fleeState = null!;
+    public required State attackState;
+    public required State fleeState;
 
     public override void RunOnStart()
     {

@@ -8,15 +8,15 @@ public sealed class Flamethrower_FuelContainer : Component
     public int Capacity { get; set; } = 100;
     public int _fuelConsumePerCall = 5;
     public int _refuelTime = 10;
-    public FlamethrowerAnimationController _animator = null!;
-    public UnitObject _pyro = null!;
+    public required FlamethrowerAnimationController _animator;
+    public required UnitObject _pyro;
     public AudioManager? _audioMag;
 
     /// <summary>Heard when another quarter is gone.</summary>
     public AudioPool? _segmentClip;
 
     /// <summary>Its width is the fuel that is left.</summary>
-    public Transform _spriteMaskParent = null!;
+    public required Transform _spriteMaskParent;
 
     public int CurrentFuel { get; private set; }
     public bool Empty => CurrentFuel <= 0;

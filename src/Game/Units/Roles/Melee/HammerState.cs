@@ -5,7 +5,7 @@ public abstract class HammerState : WorkState
 {
     const string HammerHit = "HammerHit";
 
-    public UltimateAnimationEvents animEvents = null!;
+    public required UltimateAnimationEvents animEvents;
 
     public override void RunOnStart()
     {

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Lets a blow end before the unit goes back to the hero.</summary>
 public abstract class MeleeWaitAfterAttackState : FightState
 {
-    public MeleeAnimationController animController = null!;
+    public required MeleeAnimationController animController;
 
     public override State? RunCurrentState() => animController.AttackEnded ? Rejoin() : this;
 }

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Fights with the staff, and knows the words after which a vampire stays down.</summary>
 public sealed class Monk : Defender
 {
-    public MonkAnimationController anim = null!;
+    public required MonkAnimationController anim;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Goes to the vampire to which it has been sent.</summary>
 public sealed class MonkIdleState : MeleeIdleState
 {
-    public MonkKillState killState = null!;
+    public required MonkKillState killState;
 
     public override State? RunCurrentState() =>
         IsFree && recruit.WorkZone is KillVampireInteractionZone vampire && spot.Holds(vampire)

@@ -7,7 +7,7 @@ public sealed class MonkKillState : WorkState
     const float FirstWord = 0.25f;
 
     public Collider monkCollider = null!;
-    public MonkAnimationController monkAnimator = null!;
+    public required MonkAnimationController monkAnimator;
 
     KillVampireInteractionZone? _killZone;
     double _killsUntil;

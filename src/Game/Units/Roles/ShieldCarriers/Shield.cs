@@ -5,10 +5,10 @@ public sealed class Shield : Component
 {
     const string Category = "Shield";
 
-    public ShieldCarrier shieldCarrier = null!;
+    public required ShieldCarrier shieldCarrier;
 
     /// <summary>Has the looks Whole, Cracked, Battered and Gone.</summary>
-    public Rig body = null!;
+    public required Rig body;
 
     public bool shieldActivated { get; private set; }
 

@@ -8,7 +8,7 @@ public sealed class ShieldCarrier : Defender
 {
     /// <summary>From the breaking of the shield to the next one.</summary>
     public float shieldRecoveryTime;
-    public ShieldCarrierAnimationController anim = null!;
+    public required ShieldCarrierAnimationController anim;
 
     public readonly SceneEvent onShieldDamage = [];
     public readonly SceneEvent onShieldBreak = [];

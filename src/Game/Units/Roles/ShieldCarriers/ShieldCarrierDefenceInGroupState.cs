@@ -4,8 +4,8 @@ namespace Fenholt.Units;
 public sealed class ShieldCarrierDefenceInGroupState : ShieldCarrierState
 {
     public ShieldCarrierSearchForDefenceState _searchState = null!;
-    public SpotRange _closeSpot = null!;
-    public Shield _shield = null!;
+    public required SpotRange _closeSpot;
+    public required Shield _shield;
 
     public override State? RunCurrentState()
     {

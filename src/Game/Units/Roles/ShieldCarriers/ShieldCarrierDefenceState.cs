@@ -3,8 +3,8 @@ namespace Fenholt.Units;
 /// <summary>Holds the shield against whoever comes. Nobody walks on when a juggernaut charges.</summary>
 public sealed class ShieldCarrierDefenceState : ShieldCarrierState
 {
-    public SpotRange spot = null!;
-    public Shield shield = null!;
+    public required SpotRange spot;
+    public required Shield shield;
 
     public override State? RunCurrentState()
     {

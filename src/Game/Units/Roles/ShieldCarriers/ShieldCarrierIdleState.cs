@@ -6,15 +6,15 @@ public sealed class ShieldCarrierIdleState : StateIdle
     const float ShortestRest = 8;
     const float FarOutside = 8;
 
-    public ShieldCarrierDefenceState defenceState = null!;
-    public ShieldCarrierSearchForDefenceState _searchForDefenceState = null!;
-    public ShieldCarrierIdleWalkState idleWalkState = null!;
-    public ShieldCarrierFleeState fleeState = null!;
-    public ShieldCarrier shieldCarrier = null!;
+    public required ShieldCarrierDefenceState defenceState;
+    public required ShieldCarrierSearchForDefenceState _searchForDefenceState;
+    public required ShieldCarrierIdleWalkState idleWalkState;
+    public required ShieldCarrierFleeState fleeState;
+    public required ShieldCarrier shieldCarrier;
 
     /// <summary>Reaches enemies that it can stop, and the places to which it is sent.</summary>
-    public SpotRange spot = null!;
-    public SpotRange greatSpot = null!;
+    public required SpotRange spot;
+    public required SpotRange greatSpot;
     public float maxTimeToIdleWalk;
 
     float _rest;

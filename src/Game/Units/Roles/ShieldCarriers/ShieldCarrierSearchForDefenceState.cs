@@ -3,9 +3,9 @@ namespace Fenholt.Units;
 /// <summary>Goes ahead of the hero to meet the enemy.</summary>
 public sealed class ShieldCarrierSearchForDefenceState : ShieldCarrierState
 {
-    public ShieldCarrierDefenceInGroupState _defenceInGroupState = null!;
-    public SpotRange _sightSpot = null!;
-    public SpotRange _closeSpot = null!;
+    public required ShieldCarrierDefenceInGroupState _defenceInGroupState;
+    public required SpotRange _sightSpot;
+    public required SpotRange _closeSpot;
 
     public override State? RunCurrentState()
     {

@@ -10,7 +10,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     const int _WEAPONS_LAYER_ID = 2;
 
     /// <summary>Has the looks "Clothes" (Pants, Robe, Chained), "Headgear" (Bare, Helmet) and "Tool" (Axe, Hammer, None).</summary>
-    public Rig rig = null!;
+    public required Rig rig;
     public AudioManager? _changeClothesAudioManager;
     public AudioPool? _changeClotherPool;
 

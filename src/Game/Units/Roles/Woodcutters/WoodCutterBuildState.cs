@@ -2,7 +2,7 @@ namespace Fenholt.Units;
 
 public sealed class WoodCutterBuildState : BuildState
 {
-    public WoodCutterAnimationController anim = null!;
+    public required WoodCutterAnimationController anim;
 
     protected override string LogName => "WoodCutterBuildState";
 

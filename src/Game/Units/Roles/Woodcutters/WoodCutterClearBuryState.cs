@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Breaks a grave up before those who lie in it wake.</summary>
 public sealed class WoodCutterClearBuryState : HammerState
 {
-    public WoodCutterAnimationController anim = null!;
+    public required WoodCutterAnimationController anim;
 
     /// <summary>Damage in a second.</summary>
     public float gatherPower;

@@ -2,7 +2,7 @@ namespace Fenholt.Units;
 
 public sealed class WoodCutterGatherState : HeapState
 {
-    public WoodCutterAnimationController anim = null!;
+    public required WoodCutterAnimationController anim;
 
     /// <summary>Work in a second.</summary>
     public float gatherPower;

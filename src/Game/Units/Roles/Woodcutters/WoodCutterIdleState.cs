@@ -6,12 +6,12 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class WoodCutterIdleState : MeleeIdleState
 {
-    public WoodCutterAnimationController anim = null!;
-    public WoodCutterBuildState buildState = null!;
-    public WoodCutterRepairState repairState = null!;
-    public WoodCutterGatherState gatherState = null!;
-    public WoodCutterClearBuryState buryState = null!;
-    public WoodCutterWorkInBaseState workState = null!;
+    public required WoodCutterAnimationController anim;
+    public required WoodCutterBuildState buildState;
+    public required WoodCutterRepairState repairState;
+    public required WoodCutterGatherState gatherState;
+    public required WoodCutterClearBuryState buryState;
+    public required WoodCutterWorkInBaseState workState;
 
     readonly List<BaseRepairZone> _repairs = [];
     bool _rests, _nightEvent;

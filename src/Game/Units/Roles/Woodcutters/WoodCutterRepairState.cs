@@ -6,14 +6,14 @@ public sealed class WoodCutterRepairState : HammerState
     const int ChipsOfBlow = 5;
 
     public float repairSpeedCoef = 1;
-    public WoodCutterAnimationController anim = null!;
+    public required WoodCutterAnimationController anim;
     public SpotRange greatSpot = null!;
 
     /// <summary>Finds the line to go back to.</summary>
     public SpotRange spot = null!;
 
     /// <summary>What flies off under the hammer.</summary>
-    public Template hitVFXPool = null!;
+    public required Template hitVFXPool;
 
     BaseRepairZone? _baseToRepair;
     ParticleSystem? _hitVFX;

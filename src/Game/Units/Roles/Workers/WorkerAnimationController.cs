@@ -8,7 +8,7 @@ public class WorkerAnimationController : MeleeAnimationController
     static readonly string[] s_hats = ["Straw", "Cap", "Kerchief"];
 
     /// <summary>Has the looks "Hat": straw, an iron cap and a kerchief.</summary>
-    public Rig workerVariant = null!;
+    public required Rig workerVariant;
 
     public void Building(bool value) => anim.SetBool("Build", value);
     public void Gather(bool value) => anim.SetBool("PickUp", value);

@@ -2,8 +2,8 @@ namespace Fenholt.Units;
 
 public sealed class WorkerBuild : BuildState
 {
-    public WorkerAnimationController anim = null!;
-    public WorkerSpriteChanger spriteChanger = null!;
+    public required WorkerAnimationController anim;
+    public required WorkerSpriteChanger spriteChanger;
 
     protected override string LogName => "WorkerBuildState";
 

@@ -5,9 +5,9 @@ public sealed class WorkerClearTrashState : HeapState
 {
     const string ShovelHit = "ShovelHit";
 
-    public WorkerAnimationController anim = null!;
-    public WorkerSpriteChanger spriteChanger = null!;
-    public UltimateAnimationEvents animEvents = null!;
+    public required WorkerAnimationController anim;
+    public required WorkerSpriteChanger spriteChanger;
+    public required UltimateAnimationEvents animEvents;
 
     /// <summary>Work of a stroke.</summary>
     public float gatherPower;

@@ -7,7 +7,7 @@ public sealed class WorkerFarmState : WorkState
     const float Arrival = 0.2f;
     const float BesideTrunk = 0.9f;
 
-    public WorkerAnimationController anim = null!;
+    public required WorkerAnimationController anim;
     public SpotRange spot = null!;
     public float workStrength;
     public float defaultTaskCycleTime = 6;

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Gathers with bare hands.</summary>
 public sealed class WorkerGather : HeapState
 {
-    public WorkerAnimationController anim = null!;
+    public required WorkerAnimationController anim;
 
     /// <summary>Work in a second.</summary>
     public float gatherPower;

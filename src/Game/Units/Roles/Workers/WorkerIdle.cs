@@ -3,13 +3,13 @@ namespace Fenholt.Units;
 /// <summary>Takes up the work to which it has been sent.</summary>
 public class WorkerIdle : MeleeIdleState
 {
-    public State buildState = null!;
-    public State gatherState = null!;
-    public State clearState = null!;
+    public required State buildState;
+    public required State gatherState;
+    public required State clearState;
 
     /// <summary>None: he knows nothing of groves.</summary>
     public State? farmState;
-    public State merchState = null!;
+    public required State merchState;
 
     public override State? RunCurrentState() => FindWork() ?? base.RunCurrentState();
 

@@ -8,7 +8,7 @@ public sealed class WorkerSpriteChanger : Component
     const string WEAPON_CATEGORY = "Weapon";
 
     /// <summary>Has the looks Fork, Shovel and Hammer.</summary>
-    public Rig weaponChanger = null!;
+    public required Rig weaponChanger;
 
     Animator _animator = null!;
     string _wanted = "Fork";

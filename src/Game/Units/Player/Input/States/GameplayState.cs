@@ -7,12 +7,12 @@ public sealed class GameplayState : State
     const float CommandFrom = 0.8f;
     const double SortInterval = 0.6;
 
-    public DeathState _deathState = null!;
-    public LocationTransitionState _transitionState = null!;
-    public Movement playerMovement = null!;
-    public Player _player = null!;
-    public RecruitmentSystem recruitmentSystem = null!;
-    public PlayerAnimatorController playerAnimationController = null!;
+    public required DeathState _deathState;
+    public required LocationTransitionState _transitionState;
+    public required Movement playerMovement;
+    public required Player _player;
+    public required RecruitmentSystem recruitmentSystem;
+    public required PlayerAnimatorController playerAnimationController;
 
     VirtualStick _moveJoystic = null!;
     VirtualStick _recruitJoystic = null!;

@@ -3,9 +3,9 @@ namespace Fenholt.Units;
 /// <summary>The inventory is open, until a key or the window itself closes it.</summary>
 public sealed class InventoryState : State, IHearsKeys
 {
-    public GameplayState gameplayState = null!;
-    public DeathState _deathState = null!;
-    public Player _player = null!;
+    public required GameplayState gameplayState;
+    public required DeathState _deathState;
+    public required Player _player;
     public QuestBinder? _inventoryQuestBinder;
 
     bool _isClosed;

@@ -4,7 +4,7 @@ namespace Fenholt.Units;
 public sealed class LocationTransitionState : State
 {
     public GameplayState _gameplayState = null!;
-    public Player _player = null!;
+    public required Player _player;
 
     public override State? RunCurrentState() => _player.Transitioning ? this : _gameplayState;
 }

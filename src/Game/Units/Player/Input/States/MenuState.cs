@@ -3,10 +3,10 @@ namespace Fenholt.Units;
 /// <summary>The pause menu is open. Only its main window closes by the menu key; a window over it comes first.</summary>
 public sealed class MenuState : State, IHearsKeys
 {
-    public GameplayState gameplayState = null!;
-    public SelectionState selectionState = null!;
-    public DeathState _deathState = null!;
-    public Player _player = null!;
+    public required GameplayState gameplayState;
+    public required SelectionState selectionState;
+    public required DeathState _deathState;
+    public required Player _player;
 
     UpgradesManager _upgradeMag = null!;
     PauseMenu? _pauseMenu;

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>The player chooses between two upgrades.</summary>
 public sealed class SelectionState : State, IHearsKeys
 {
-    public GameplayState gameplayState = null!;
+    public required GameplayState gameplayState;
 
     UpgradesManager _upgradeMag = null!;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>The story is told: the player has only the pointer left.</summary>
 public sealed class Temporary_DemoEndState : State
 {
-    public CursorVision cursor = null!;
+    public required CursorVision cursor;
 
     public override void RunOnStart() => cursor.ActivateCursor();
     public override void RunOnExit() => cursor.HideCursor();

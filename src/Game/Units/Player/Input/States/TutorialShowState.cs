@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>The player watches a clip, and may page through several.</summary>
 public sealed class TutorialShowState : State, IHearsKeys
 {
-    public GameplayState gameplayState = null!;
+    public required GameplayState gameplayState;
 
     TutorialVideoController? _tutController;
 
