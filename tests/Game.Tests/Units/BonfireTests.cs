@@ -65,4 +65,23 @@ public class BonfireTests
         field.Run(4);
         Assert.Single(fire.Require<Bonfire>().recruitsWarming, unit => unit is not null);
     }
+
+    [Fact]
+    public void Whoever_has_fled_from_it_comes_back_to_his_seat()
+    {
+        using var field = Village.WithoutHero();
+        var fire = field.Troop.Fire;
+        var villager = field.Spawn("villager", fire.Position.X + 1);
+        field.Run(14);
+        Assert.True(villager.OnBonfire);
+        // An unfinished wall is none.
+        field.Town["barricade-left-1"].StartUpgrade();
+        var zombie = field.Send("zombie", fire.Position.X - 8);
+        field.Run(3);
+        Assert.InRange(villager.Position.X, fire.Position.X + 4, 3);
+        zombie.ReceiveDamage(1e6f, DamageType.Default);
+        field.Run(25);
+        Assert.True(villager.OnBonfire);
+        Assert.Equal(fire.Position.X, villager.Position.X, 3f);
+    }
 }
