@@ -23,6 +23,7 @@ static class DayPicture
             picture[$"lies {lying.Key}"] = $"{lying.Value}";
         foreach (var heap in scene.FindAll<FarmResources>().Where(static heap => heap.resources.Count > 0))
             picture[$"heap {heap.Object.Name} {heap.Position.X:0}"] = string.Join(" ", heap.AllParts.SelectMany(static part => part.Keep()));
+        picture["gatherers"] = $"{scene.FindAll<AcornInteractionZone>().Sum(static heap => heap.RecruitsOnSpot)}";
         var grove = scene.Find<AcornTreeFarm>()!;
         picture["grove"] = $"level {grove.farmLevel}, site {grove.Object.GetBelow<BuildZone>()?.progress ?? -1:0}, grown {grove.CycleProgress:0}";
         var caravan = scene.Find<Caravan>()!;
@@ -31,6 +32,8 @@ static class DayPicture
         picture["hole"] = $"{scene.Find<HoleDungeonController>()!.IsActive}";
         picture["prisoner"] = $"{scene.Find<VampireDungeon_LockedUnitController>(includeInactive: true)!.UnitFreed}";
         picture["crypt"] = $"open {scene.Find<Crypt>()!.door!.Object.Active}";
+        picture["vampires"] = $"wait for somebody: {scene.Find<VampireWakeUpTriggerZone>(includeInactive: true)!.ZoneActive}";
+        picture["den"] = $"up to {scene.Find<SpiderDungeon>(includeInactive: true)!._enterRoom.MaxX}";
         foreach (var treasure in scene.FindAll<Treasure>(includeInactive: true)) picture[$"treasure {treasure.Position.X:0}"] = $"{treasure.IsTaken}";
         picture["fires"] = $"{user.progress.CurrentTry!.bonfire_lit}";
         return picture;

@@ -79,6 +79,20 @@ public sealed class WhatADayRemembersTests
         },
         ["the broken cart is searched"] = static stay =>
             stay.Scene.FindAll<GatherDamager>().MinBy(static part => part.Position.X)!.AddProgress(1000),
+        ["the vampires are staked"] = static stay =>
+        {
+            stay.User.progress.CurrentTry!.hunt_step = 4;
+            stay.Find<VampireWakeUpTriggerZone>().EnterZone();
+            stay.Run(12);
+            foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
+            stay.Run(2);
+        },
+        ["a bridge is mended"] = static stay => stay.Find<SpiderDungeon>().RestoreBridge(),
+        ["somebody gathers"] = static stay =>
+        {
+            stay.Send(stay.Scene.FindAll<AcornInteractionZone>()[0], stay.Scene.FindAll<WoodCutterObject>()[0]);
+            stay.Run(2);
+        },
         ["the crypt is broken open"] = static stay => stay.Find<Crypt>().Break(),
         ["something takes a pig"] = static stay =>
         {
@@ -107,6 +121,8 @@ public sealed class WhatADayRemembersTests
     {
         // He has not seen the hero yet whom he was to follow.
         ["the pig in the stump is paid"] = "RecruitmentSystem, no work => WoodCutterObject, health 60, free",
+        // He had a few steps to go again.
+        ["somebody gathers"] = "heap Heap",
         // Those who crawl after them have gone back to sleep.
         ["pigs are saved from the hole"] = "hole: True => False",
     };
@@ -138,6 +154,9 @@ public sealed class WhatADayRemembersTests
     [InlineData("the far chest is found", Noon, ByMap)]
     [InlineData("the town hall grows", Noon, ByMap)]
     [InlineData("the crypt is broken open", Noon, ByMap)]
+    [InlineData("the vampires are staked", Noon, ByMap)]
+    [InlineData("a bridge is mended", Noon, ByEndOfProgram)]
+    [InlineData("somebody gathers", Noon, ByMap)]
     [InlineData("something takes a pig", Noon, ByEndOfProgram)]
     [InlineData("coins fall from the withered flowers", Dusk, ByMap)]
     public void Whoever_leaves_after(string moment, float hour, bool endsProgram)

@@ -115,6 +115,14 @@ public class WoodcutterTests
         Assert.Equal((false, true, 1), (builder.Occupied, other.Occupied, site.upgradesModule.buildZone!.buildPower));
         field.Press(Key.W);
         Assert.True(builder.Occupied);
+
+        // Whoever calls only once in passing has not meant him.
+        field.Press(Key.S);
+        field.Run(5);
+        field.Press(Key.W);
+        Assert.False(builder.Occupied);
+        field.Press(Key.W);
+        Assert.True(builder.Occupied);
     }
 
     [Theory]

@@ -12,17 +12,21 @@ public sealed class SpiderDungeon : Component
     public (BrokenBridgeState Broken, RepairedBridgeState Repaired)[] bridges = [];
 
     Player _player = null!;
+    DayMemory _memory = null!;
 
     [Inject]
-    void Construct(Player player) => _player = player;
+    void Construct(Player player, DayMemory memory) => (_player, _memory) = (player, memory);
+
+    protected override void OnFirstRun()
+    {
+        if (_memory.Recall("bridges", () => [_enterRoom._sectionsEnabled - 1]) is not [var whole]) return;
+        for (; whole > 0; whole--) OpenNextSection();
+    }
 
     public void RestoreBridge()
     {
         if (_enterRoom.IsWhole) return;
-        var (broken, repaired) = bridges[_enterRoom._sectionsEnabled - 1];
-        broken.Object.SetActive(false);
-        repaired.Object.SetActive(true);
-        _enterRoom.EnableNextSection();
+        OpenNextSection();
         foreach (var collider in _spot.CollidedLayers)
         {
             if (!collider.TryGet<UnitObject>(out var unit)) continue;
@@ -30,6 +34,14 @@ public sealed class SpiderDungeon : Component
             unit.Movement.SetBounds(_enterRoom.MinX, _enterRoom.MaxX);
         }
         _player.movement.SetBounds(_enterRoom.MinX, _enterRoom.MaxX);
+    }
+
+    void OpenNextSection()
+    {
+        var (broken, repaired) = bridges[_enterRoom._sectionsEnabled - 1];
+        broken.Object.SetActive(false);
+        repaired.Object.SetActive(true);
+        _enterRoom.EnableNextSection();
     }
 }
 

@@ -34,12 +34,15 @@ public sealed class DungeonEnvironmentController : Component
     public void ActivateCagedZombie(bool active) => _cagedZombie.SetActive(active);
     public void PlayCoffinVFX() => _openCoffinVFX.Play();
 
-    public void ResetDungeon()
+    public void ResetDungeon() => SetShut(true);
+
+    /// <summary>As it is before anybody comes, or as visitors leave it.</summary>
+    public void SetShut(bool isShut)
     {
-        OpenDoor(false);
-        OpenCoffin(false);
-        EnableLightVFX(true);
-        EnableCoffinTop(true);
-        ActivateCagedZombie(true);
+        OpenDoor(!isShut);
+        OpenCoffin(!isShut);
+        EnableLightVFX(isShut);
+        EnableCoffinTop(isShut);
+        ActivateCagedZombie(isShut);
     }
 }

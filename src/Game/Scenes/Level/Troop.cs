@@ -39,7 +39,7 @@ public sealed class Troop
             },
             new SceneObject("Troop")
             {
-                Components = { new PlayerInstaller(Player), new UnitsGlobalManagerInstaller(Units), Units },
+                Components = { new PlayerInstaller(Player), new UnitsGlobalManagerInstaller(Units), Units, new TodaysWork() },
             },
         ];
     }

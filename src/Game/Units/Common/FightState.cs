@@ -22,7 +22,10 @@ public abstract class FightState : State
     /// <summary>Back to the hero.</summary>
     protected State Rejoin()
     {
-        recruit.recruitmentSystem?.TryAdd(recruit);
+        if (recruit.recruitmentSystem is not { } squad) return idleState;
+        squad.TryAdd(recruit);
+        // Somebody else may have taken his place in front.
+        if (!recruit.Occupied) squad.TryAddToBack(recruit);
         return idleState;
     }
 }

@@ -9,6 +9,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     const float TimeToTakePlace = 0.1f;
     const int LanternEvery = 3;
 
+    /// <summary>Seconds in which a further call means those who are at work, too.</summary>
+    const float MeansWorkers = 4;
+
     /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
     const float SamePlace = 2.5f;
 
@@ -30,6 +33,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<UnitObject> _builders = [];
     bool _canAddRecruits, _hasCompany;
     UnitObject? _hearer;
+    double _workersHeardAt = double.NegativeInfinity;
     bool _hasJoinedScene;
 
     public event Action<UnitObject>? OnRecruitSquaded;
@@ -37,6 +41,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
     public event Action<UnitObject?>? OnCallEnded;
+
+    /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>
+    public event Action? OnWorkersStay;
 
     /// <summary>Nobody is with the hero who could obey.</summary>
     public event Action? OnOrderInVain;
@@ -94,7 +101,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         Sort();
     }
 
-    /// <summary>For a moment, all units around the hero join him. Whoever builds or repairs does so only when there is nobody else.</summary>
+    /// <summary>For a moment, all units around the hero join him. Whoever builds or repairs does so only at a second call, when there is nobody else.</summary>
     public void RecruitSquad()
     {
         _recruiting?.Stop();
@@ -338,11 +345,20 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
-        if (!_hasCompany)
+        if (_builders.Count > 0) CallWorkers();
+        OnCallEnded?.Invoke(_hearer);
+    }
+
+    void CallWorkers()
+    {
+        var isMeant = World.Time.Now - _workersHeardAt < MeansWorkers;
+        _workersHeardAt = World.Time.Now;
+        if (_hasCompany) return;
+        if (!isMeant) OnWorkersStay?.Invoke();
+        else
             foreach (var unit in _builders)
                 if (unit.Alive())
                     Welcome(unit);
-        OnCallEnded?.Invoke(_hearer);
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)

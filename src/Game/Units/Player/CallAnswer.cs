@@ -5,18 +5,20 @@ public sealed class CallAnswer : Component
 {
     public required RecruitmentSystem squad;
     public AudioPool? answer;
-    public Phrase silence = "", loneliness = "";
+    public Phrase silence = "", loneliness = "", business = "";
 
     protected override void OnEnabled()
     {
         squad.OnCallEnded += Tell;
         squad.OnOrderInVain += TellOfLoneliness;
+        squad.OnWorkersStay += TellOfBusiness;
     }
 
     protected override void OnDisabled()
     {
         squad.OnCallEnded -= Tell;
         squad.OnOrderInVain -= TellOfLoneliness;
+        squad.OnWorkersStay -= TellOfBusiness;
     }
 
     void Tell(UnitObject? hearer)
@@ -26,5 +28,6 @@ public sealed class CallAnswer : Component
     }
 
     void TellOfLoneliness() => Say(loneliness);
+    void TellOfBusiness() => Say(business);
     void Say(Phrase words) => Object.Scene!.Find<Aside>()?.Say(words);
 }

@@ -13,6 +13,7 @@ public sealed class DungeonInActiveState : State
     /// <summary>Sends those who keep watch at the door, while there is somebody to watch over.</summary>
     public required WaveMaster _entranceSpawner;
     public int _daysToWait;
+    public DungeonEnvironmentController _environment = null!;
 
     readonly Timer _waitTimer = new();
     float _timeToWait;
@@ -20,12 +21,24 @@ public sealed class DungeonInActiveState : State
     BloodMoonController? _bloodMoonController;
     DayNightCycle _dayCycle = null!;
     StoryProgress _progress = null!;
+    DayMemory _memory = null!;
     bool _lordHasCome;
 
     [Inject]
-    void Construct(DayNightCycle dayCycle, UserDataAccessService data) => (_dayCycle, _progress) = (dayCycle, new(data));
+    void Construct(DayNightCycle dayCycle, UserDataAccessService data, DayMemory memory) =>
+        (_dayCycle, _progress, _memory) = (dayCycle, new(data), memory);
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
+
+    /// <summary>Whoever has been staked today stays so, unless their lord has not been here yet: he comes to those who do it.</summary>
+    protected override void OnFirstRun()
+    {
+        var mind = Require<StateManager>();
+        if (_memory.Recall("quiet crypt", () => [mind.CurrentState == this && _progress.IsHuntOver ? 1 : 0]) is not [> 0]) return;
+        _dungeonContext.TriggerZone.SetActive(false);
+        _environment.SetShut(false);
+        mind.SwitchState(this);
+    }
 
     public override void RunOnStart()
     {

@@ -67,7 +67,6 @@ static class SpiderDenTemplate
             den.RestoreBridge();
             chips.Play();
             voice.PlayAudio(Sounds.Built);
-            repair.SetActive(false);
         });
         return new("Bridge")
         {
@@ -75,9 +74,13 @@ static class SpiderDenTemplate
             Components = { rig, Pieces.Heard(voice) },
             Children =
             {
-                new SceneObject("Broken") { Components = { new PartLink { Part = "broken", ShowsPart = true }, new BrokenBridgeState() } },
+                new SceneObject("Broken")
+                {
+                    Components = { new BrokenBridgeState() },
+                    Children = { new SceneObject("Ropes") { Components = { new PartLink { Part = "broken", ShowsPart = true } } }, repair },
+                },
                 new SceneObject("Repaired") { Active = false, Components = { new PartLink { Part = "whole", ShowsPart = true }, new RepairedBridgeState() } },
-                repair, new SceneObject("Chips") { Components = { chips } },
+                new SceneObject("Chips") { Components = { chips } },
                 new SceneObject("Planks")
                 {
                     Layer = CollisionLayers.Zone,

@@ -55,7 +55,7 @@ static class VampireCryptTemplate
         var quiet = new DungeonInActiveState
         {
             stateID = "quiet", lockedUnitController = prison.Controller, _draculaAppearence = lord.Require<DraculaAppearence>(), _lastQuestController = last,
-            _dungeonContext = context, _zombieSpawner = zombies, _entranceSpawner = guards, _daysToWait = QuietDays,
+            _dungeonContext = context, _environment = things, _zombieSpawner = zombies, _entranceSpawner = guards, _daysToWait = QuietDays,
         };
         var states = Visit(hunt, context, spawner, things, zombies, lids, rise.Controller, quiet);
 
