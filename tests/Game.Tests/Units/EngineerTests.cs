@@ -29,6 +29,7 @@ public class EngineerTests
         Assert.True(field.RunUntil(() => MathF.Abs(engineer.Position.X - place) > 0.9f, limit: 12));
         Assert.Equal(power, site.buildPower);
         field.Press(Key.W);
+        field.Press(Key.W);
         Assert.Equal((0, 0), (site.buildPower, site.RecruitsOnSpot));
     }
 

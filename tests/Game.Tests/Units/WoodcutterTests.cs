@@ -89,6 +89,7 @@ public class WoodcutterTests
         field.Save();
         Assert.Equal("build tower-right-1 building", pig.stateData!.state_arguments["stateManager"]);
         field.Press(Key.W);
+        field.Press(Key.W);
         Assert.Equal((0, 0, true), (site.buildPower, site.RecruitsOnSpot, pig.Occupied));
 
         field.Press(Key.S);
@@ -116,13 +117,14 @@ public class WoodcutterTests
         field.Press(Key.W);
         Assert.True(builder.Occupied);
 
-        // Whoever calls only once in passing has not meant him.
+        // Whoever calls only once in passing has not meant them.
+        field.Press(Key.S);
         field.Press(Key.S);
         field.Run(5);
         field.Press(Key.W);
-        Assert.False(builder.Occupied);
+        Assert.False(builder.Occupied || other.Occupied);
         field.Press(Key.W);
-        Assert.True(builder.Occupied);
+        Assert.True(builder.Occupied && other.Occupied);
     }
 
     [Theory]

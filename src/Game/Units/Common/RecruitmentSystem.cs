@@ -9,6 +9,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     const float TimeToTakePlace = 0.1f;
     const int LanternEvery = 3;
 
+    /// <summary>From him or from a member: whoever ran farther would fight alone.</summary>
+    const float BesideHero = 9, BesideMember = 3;
+
     /// <summary>Seconds in which a further call means those who are at work, too.</summary>
     const float MeansWorkers = 4;
 
@@ -122,6 +125,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
         else OnOrderInVain?.Invoke();
     }
+
+    /// <summary>Whether a member who goes for that enemy fights at the hero's side, or for its own life.</summary>
+    public bool IsNearEnough(Enemy enemy, UnitObject member) =>
+        MathF.Abs(enemy.Position.X - Position.X) < BesideHero || MathF.Abs(enemy.Position.X - member.Position.X) < BesideMember;
 
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
     public void ChangeOrder()

@@ -13,7 +13,7 @@ public class MeleeAttackInGroupState : MeleeState
             animController.Attack();
             return this;
         }
-        if (!sightSpotRange.Get(out enemy)) return Rejoin();
+        if (!sightSpotRange.Get(out enemy) || recruit.recruitmentSystem?.IsNearEnough(enemy, recruit) == false) return Rejoin();
         recruit.SetDestination(enemy.Transform);
         return this;
     }

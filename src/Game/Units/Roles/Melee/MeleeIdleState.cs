@@ -30,7 +30,7 @@ public abstract class MeleeIdleState : StateIdle
         HoldLine(spot);
         if (GoForGood(spot) is { } way) return way;
         if (!greatSpot.Get<Enemy>(out var enemy)) return WhileAway();
-        if (recruit.Occupied) return FightForHero(enemy, attackInGroupState);
+        if (recruit.Occupied) return player.recruitSystem.IsNearEnough(enemy, recruit) ? FightForHero(enemy, attackInGroupState) : this;
         if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;
         return recruit.IgnoreEnemies ? this : seekState;
     }
