@@ -117,7 +117,7 @@ public sealed class DayNightCycleTests : IDisposable
         _world.Time.Hold(this);
         _world.Run(5);
         _world.Time.Release(this);
-        _clock.CurrentTick = 0;
+        _clock.SetTick(0);
         _world.Run(5);
         Assert.Equal(5, _clock.dayTime.ToHours(ignoreDays: true), tolerance: 0.01);
         Assert.Equal(0, _clock.timePassEvent.timePassFromLevelStart);

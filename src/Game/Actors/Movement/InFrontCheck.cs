@@ -8,6 +8,6 @@ public sealed class InFrontCheck : Component
     public void Check(Transform target)
     {
         recruit.Movement.RotateTowards(target.Position);
-        recruit.freezeRotation = true;
+        recruit.FreezeRotate(true);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public int tranzitionHours = 1;
 
     /// <summary>Speeds up the clock and whatever is built, but not the fight.</summary>
-    public float CurrentTick { get; set; } = 1;
+    public float CurrentTick { get; private set; } = 1;
 
     WinDueToNightEndedModule? _winDueToNightEnded;
     DayArgs _dayArgs = new(1, 0, 180, 180);

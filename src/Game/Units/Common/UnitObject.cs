@@ -15,7 +15,6 @@ public abstract partial class UnitObject : BaseEntity
     /// <summary>Where blows show, from the feet.</summary>
     public Vector3 offset;
     public Template? hitParticles;
-    public bool freezeRotation;
     public bool blockRecruitCountChange;
     public Transform? _modelTransform;
     public StateManager stateManager = null!;
@@ -42,6 +41,7 @@ public abstract partial class UnitObject : BaseEntity
 
     public bool InDungeon { get; set; }
     public bool IgnoreEnemies { get; set; }
+    public bool freezeRotation { get; private set; }
 
     /// <summary>Its end of the squad's front row; none: it walks behind the hero.</summary>
     public virtual StackingPosition? FrontPlace => null;

@@ -20,7 +20,6 @@ public sealed class ArcherObject : Defender, IKnockable
         if (structure.CanEquipRecruits) structure.Equip(this);
     }
 
-    public void SetStillRotation(bool value) => freezeRotation = value;
     public void KnockBack(float force, Vector3 direction) => Movement.KnockBack(force, direction);
     public override void Sit() => _animatorController.Sit();
     public override void ToDefault() => Bow.ChangeAngleType(AngleType.High);

@@ -19,7 +19,7 @@ public class RecruitRangedFleeState : State
 
     public override void RunOnStart()
     {
-        recruit.freezeRotation = false;
+        recruit.FreezeRotate(false);
         recruit.DefenceWalls();
         recruit.Movement.Sprint();
         animController.StopShoot();

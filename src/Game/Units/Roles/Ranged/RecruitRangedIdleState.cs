@@ -95,7 +95,7 @@ public abstract class RecruitRangedIdleState : StateIdle
 
     State Flee()
     {
-        recruit.freezeRotation = false;
+        recruit.FreezeRotate(false);
         return fleeState;
     }
 }
