@@ -24,15 +24,18 @@ public class LandscapeTests
 
     [Theory]
     [InlineData(1920, 1080)]
+    [InlineData(1280, 718)]
     [InlineData(1300, 760)]
     [InlineData(1280, 800)]
     [InlineData(1024, 768)]
-    public void The_sky_reaches_above_a_screen_of_any_shape(int width, int height)
+    public void Each_screen_shows_as_much_of_the_road_and_nothing_above_the_sky(int width, int height)
     {
         using var page = new OpenPage("town-1");
         page.World.Drawing.ScreenSize = new(width, height);
         page.Run(0.1f);
+        var camera = page.World.Drawing.Camera!;
+        Assert.Equal(33.4f, camera.ScreenToWorld(new(width, 0)).X - camera.ScreenToWorld(default).X, 0.5f);
         Assert.All(page.World.Scenes.Active.FindAll<SkyAspect>(), sky =>
-            Assert.True(page.World.Drawing.Camera!.WorldToScreen(sky.Require<SpriteRenderer>().Bounds.Max).Y >= height));
+            Assert.True(camera.WorldToScreen(sky.Require<SpriteRenderer>().Bounds.Max).Y >= height));
     }
 }

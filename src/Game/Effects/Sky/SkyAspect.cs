@@ -1,9 +1,9 @@
 namespace Fenholt.Effects;
 
-/// <summary>Squarer screens look higher up, most of all those that are hardly squarer than usual, and find a sky there.</summary>
+/// <summary>Squarer screens look higher up, and find a sky there.</summary>
 public sealed class SkyAspect : AspectMatchChanger
 {
-    const float Usual = 16 / 9f, Highest = 1.45f;
+    const float Usual = 16 / 9f;
 
     /// <summary>From where the picture hangs down to its foot.</summary>
     public required float height;
@@ -14,7 +14,7 @@ public sealed class SkyAspect : AspectMatchChanger
 
     protected override float GetTargetAspect() => Usual;
     protected override void SetLongAspect(float currentAspect) => Stretch(1);
-    protected override void SetSquareAspect(float currentAspect) => Stretch(Highest);
+    protected override void SetSquareAspect(float currentAspect) => Stretch(Usual / currentAspect);
 
     void Stretch(float share)
     {

@@ -5,6 +5,9 @@ public sealed class VirtualCameraAspectMatchChanger : AspectMatchChanger
 {
     const float _TARGET_ASPECT = 1.77777f;
 
+    /// <summary>The squarer a screen, the more it sees: one of 4 to 3 by three quarters of the whole difference.</summary>
+    const float Growth = 2.25f;
+
     public float _targetFow = 40;
     public float _longFow = 40;
     public float _squareFow = 40;
@@ -15,5 +18,5 @@ public sealed class VirtualCameraAspectMatchChanger : AspectMatchChanger
         Require<VirtualCamera>().FieldOfView = _longFow + _TARGET_ASPECT / currentAspect * (_targetFow - _longFow);
 
     protected override void SetSquareAspect(float currentAspect) =>
-        Require<VirtualCamera>().FieldOfView = _targetFow + currentAspect / _TARGET_ASPECT * (_squareFow - _targetFow);
+        Require<VirtualCamera>().FieldOfView = _targetFow + Growth * (_TARGET_ASPECT / currentAspect - 1) * (_squareFow - _targetFow);
 }
