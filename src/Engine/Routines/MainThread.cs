@@ -49,9 +49,9 @@ public sealed class MainThread : SynchronizationContext
     /// Real time, whatever the time scale says. With an owner, the code behind the wait is dropped
     /// in silence when the owner is destroyed.
     /// </summary>
-    public Task Delay(int milliseconds, Component? owner = null, CancellationToken cancel = default)
+    public Task Delay(int milliseconds, Component? owner = null)
     {
-        var pause = new Pause(_time.Real + milliseconds / 1000.0, owner, new TaskCompletionSource(), cancel);
+        var pause = new Pause(_time.Real + milliseconds / 1000.0, owner, new TaskCompletionSource());
         _pauses.Add(pause);
         return pause.End.Task;
     }
@@ -90,12 +90,11 @@ public sealed class MainThread : SynchronizationContext
         {
             var pause = _pauses[i];
             if (pause.Owner is { IsDestroyed: true }) { }
-            else if (pause.Cancel.IsCancellationRequested) pause.End.TrySetCanceled(pause.Cancel);
             else if (pause.Until <= _time.Real) pause.End.TrySetResult();
             else continue;
             _pauses.RemoveAt(i--);
         }
     }
 
-    sealed record Pause(double Until, Component? Owner, TaskCompletionSource End, CancellationToken Cancel);
+    sealed record Pause(double Until, Component? Owner, TaskCompletionSource End);
 }

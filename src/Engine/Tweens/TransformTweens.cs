@@ -28,17 +28,10 @@ public static class TransformTweens
     public static ValueTween<float> MoveLocalYTo(this Transform target, float to, float seconds) =>
         Start(target, Arithmetic.Float, () => target.LocalPosition.Y, value => target.LocalPosition = target.LocalPosition with { Y = value }, to, seconds);
 
-    /// <summary>Lands after so many hops, each rising by the height above the straight way.</summary>
-    public static Tween JumpTo(this Transform target, Vector3 to, float height, float seconds, int hops = 1)
+    /// <summary>Rises by the height above the straight way.</summary>
+    public static Tween JumpTo(this Transform target, Vector3 to, float height, float seconds)
     {
-        var arc = Arithmetic.Vector3 with
-        {
-            Mix = (a, b, t) =>
-            {
-                var hop = t * hops % 1;
-                return a + (b - a) * t + Vector3.UnitY * (4 * height * hop * (1 - hop));
-            },
-        };
+        var arc = Arithmetic.Vector3 with { Mix = (a, b, t) => a + (b - a) * t + Vector3.UnitY * (4 * height * t * (1 - t)) };
         return Start(target, arc, () => target.Position, value => target.Position = value, to, seconds).Eased(Ease.Linear);
     }
 

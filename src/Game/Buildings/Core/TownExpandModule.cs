@@ -11,7 +11,7 @@ public sealed class TownExpandModule : Component, IOrderedInitializable
     public InitOrder initOrder => InitOrder.TownExpandModules;
 
     [Inject]
-    public void Construct(GlobalInitSystems globalInit, GameManager gameManager) => globalInit.order.AddToInitOrder(this);
+    public void Construct(GlobalInitSystems globalInit) => globalInit.order.AddToInitOrder(this);
 
     public void PerformInit(LevelStart start)
     {
