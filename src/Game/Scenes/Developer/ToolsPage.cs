@@ -44,7 +44,7 @@ static class ToolsPage
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
                 new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new InventoryFile(),
                 new DocumentPartExample(), new SaveConstructorExample(), new WorkingWithSkillsExample(), new LastingRoutineExample(), new BundlesExample(),
-                new ReviewCreator(), new ClockExample(), new TownExample(), new HeroStrikesExample(),
+                new ReviewCreator(), new ClockExample(), new TownExample(), new HeroStrikesExample(), new KeysExample(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });

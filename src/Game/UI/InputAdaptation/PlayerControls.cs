@@ -6,10 +6,12 @@ public sealed class PlayerControls
     public PlayerControls(World world)
     {
         foreach (var stick in (VirtualStick[])[Move, Recruit]) world.Input.Add(stick);
-        foreach (var control in (Controlls[])
-            [Sprint, Use, PanelAction, Hurry, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu])
-            control.Join(world.Input);
+        foreach (var control in Presses) control.Join(world.Input);
     }
+
+    /// <summary>All that takes a press and no direction.</summary>
+    public IReadOnlyList<Controlls> Presses =>
+        [Sprint, Use, PanelAction, Hurry, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu];
 
     public VirtualStick Move { get; } = new()
     {
@@ -32,6 +34,7 @@ public sealed class PlayerControls
 
     /// <summary>A press uses what the hero stands at; holding it starts a level-up on the spot.</summary>
     public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
+
     /// <summary>What the panel below the building offers.</summary>
     public Controlls PanelAction { get; } = new("PanelAction", Key.X, Key.GamepadLeftShoulder);
 
