@@ -15,6 +15,7 @@ public class TweenTests
         { "pulses back to its own size", rect => RectScale.DOSinglePulsoSharp(rect, 1, new Vector2(4), null), 1.1f, new(10, 5), 2 },
         { "pulses to a given size", rect => RectScale.DOSinglePulsoSharp(rect, 1, Vector2.One, new Vector2(4), null), 1.1f, new(10, 5), 1 },
         { "breathes out to its natural size", rect => RectScale.DOUpDownScale(rect, 0.5f, 1.5f, loop: false), 1.1f, new(10, 5), 1 },
+        { "breathes on", rect => RectScale.DOUpDownScale(rect, 0.5f, 1.5f, loop: true), 1.25f, new(10, 5), 2.5f },
     };
 
     [Theory]
