@@ -19,7 +19,7 @@ public class CutscenePartsTests
         static SceneObject Rig(params string[] parts) => new("Rig") { Children = { parts.Select(static part =>
         {
             var limb = new SceneObject(part);
-            limb.Add(new PuppetNode { _nodeName = part, _nodeTransforms = [limb.Transform] });
+            limb.Add(new PuppetNode { NodeName = part, NodeTransforms = [limb.Transform] });
             return limb;
         }) } };
     }

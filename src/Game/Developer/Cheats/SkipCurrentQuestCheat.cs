@@ -8,7 +8,11 @@ public sealed class SkipCurrentQuestCheat : CheatWithButton
     public override ButtonInfo ButtonInfo => Info("Skip Current Quest");
 
     [Inject]
-    void Construct(QuestSystem questSystem) => (_callBack, _utilities) = (new(questSystem), Object.Scene!.FindAll<QuestUtilities>(includeInactive: true));
+    void Construct(QuestSystem questSystem)
+    {
+        (_callBack, _utilities) = (new(questSystem), Object.Scene!.FindAll<QuestUtilities>(includeInactive: true));
+        _callBack.AddCallBack(static quest => Log.Info($"Nobody has to {quest.Name} any more"));
+    }
 
     protected override void OnButtonClicked()
     {

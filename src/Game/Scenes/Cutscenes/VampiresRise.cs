@@ -174,12 +174,12 @@ sealed class VampiresRise
             Position = new(x, 0, 0),
             Components = { new AudioSource { Clip = Sounds.VampireHiss.RandomClip, Group = SoundGroups.Sounds } },
         };
-        lead.Add(new PuppetNode { _nodeName = Vampire(number), _nodeTransforms = [lead.Transform] });
+        lead.Add(new PuppetNode { NodeName = Vampire(number), NodeTransforms = [lead.Transform] });
         var puppet = new SceneObject("Puppet") { Position = new(x, 0, 0) };
         var donor = new LabeledTransformProvider { _injectedTransformLabel = Vampire(number) };
         var eyes = new PointLight { Color = new(0.9f, 0.3f, 0.36f), OuterRadius = 4, Air = 0.06f };
         puppet.Components.Add([
-            new PuppetNode { _nodeName = Vampire(number), _nodeTransforms = [puppet.Transform] }, donor,
+            new PuppetNode { NodeName = Vampire(number), NodeTransforms = [puppet.Transform] }, donor,
             new TransformDuplicator
             {
                 _donorProvider = donor, _copiesParent = puppet.Transform, _maskAsWhiteList = true, _aditionalComponents = [new(eyes, true)],

@@ -36,7 +36,7 @@ static class LevelCheats
                 new UpgradeCheat { upgrades = upgrades.Object.GetAllBelow<UpgradeHolder>(includeInactive: true) },
                 new SetFastProgressBarCheat(), new SiteHelper(), new NearHero(), new LearnMore(),
                 Templates.Enemies.Values.Select(static enemy => new SpawnTemplateCheat { _template = enemy }),
-                new ManualSaveLoad(), new TestDataSender(), new AccountTools(), new DebugCheat(),
+                new ManualSaveLoad(), new TestDataSender(), new AccountTools(), new LessonTools(), new DebugCheat(),
             },
         };
     }

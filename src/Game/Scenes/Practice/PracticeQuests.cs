@@ -95,7 +95,7 @@ sealed class PracticeQuests
     /// <summary>All of them in their order, each with the place to which it leads.</summary>
     QuestUtilities InTurn() => new()
     {
-        _comeForCompletion = false,
+        ComeBackForCompletion = false,
         _quests = [_wall, _tower, _archer, _guard, _hold, _grenade, _otherWall, _house, _hall, _elder],
         _questDestinations =
         [

@@ -11,7 +11,7 @@ static class Elder
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange { layers = [CollisionLayers.Player] });
         var mark = new SpriteRenderer { Picture = "interface/question", Layer = SortingLayer.UI, Size = new(1.9f, 1.8f) };
         var here = new QuestDestination { _pointerOffset = new(AboveMark.X, 7.8f) };
-        var all = new QuestUtilities { _talkBackQuest = new("talk back", Phrase.Of("errand.come-back")), _thisDestination = here };
+        var all = new QuestUtilities { TalkBackQuest = new("talk back", Phrase.Of("errand.come-back")), ThisDestination = here };
         var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
         var binder = new ChiefInteractionBinder
@@ -24,7 +24,7 @@ static class Elder
                 firstQuests = first, quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins,
             },
         };
-        first._thisDestination = here;
+        first.ThisDestination = here;
         var advice = new TutorialWaitForRewardState
         {
             _chiefInteractionBinder = binder,

@@ -58,7 +58,7 @@ public sealed class Errands
         ]);
         _binders.Children.Add(
             new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
-        return new() { _comeForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
+        return new() { ComeBackForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
     }
 
     Errand Sacks(SceneObject sacks, string side, Phrase words) => Bind(At(sacks, AboveName), new ClearTrashQuestBinder
@@ -162,7 +162,7 @@ public sealed class Errands
         var monk = new SacrificeQuestBinder
         {
             _quest = Ask("light the temple's fires", Phrase.Of("errand.temple"), Phrase.Of("errand.temple-asked")),
-            _monkLines = [ConversationLine.Of(Phrase.Of("monk.arrives")), ConversationLine.Of(Phrase.Of("monk.offers"))], _interactable = use, _spot = near,
+            MonkLines = [ConversationLine.Of(Phrase.Of("monk.arrives")), ConversationLine.Of(Phrase.Of("monk.offers"))], _interactable = use, _spot = near,
             _monkQuestMachine = QuestMachine.OfOneWish("Monk's quest", new(hunt.Stake, hunt.ToCrypt)),
         };
         var rite = temple.Require<Temple>();

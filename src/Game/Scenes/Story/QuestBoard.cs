@@ -16,7 +16,7 @@ sealed class QuestBoard
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
         var (arrow, second) = (Arrow(new QuestPointer { _words = line.Require<Label>() }), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
-        Quests = new() { _textPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, _questPointer = arrow };
+        Quests = new() { TextPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, QuestPointer = arrow };
         var screen = Screen("Errands", ScreenOrder.Level, arrow.Object, second.Object, plate);
         if (counters is not null) screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
         var sounds = new QuestSounds { quests = Quests, given = Sounds.Quest, done = Sounds.QuestDone };

@@ -16,7 +16,7 @@ static class QuestMachine
     /// <summary>For somebody who only says what he wants, and leaves it to others to see that it is done.</summary>
     public static StateManager OfOneWish(string name, Errand wish)
     {
-        var quests = new QuestUtilities { _comeForCompletion = false, _quests = [wish.Quest], _questDestinations = [wish.Place] };
+        var quests = new QuestUtilities { ComeBackForCompletion = false, _quests = [wish.Quest], _questDestinations = [wish.Place] };
         var give = new GiveQuestState { _questUtils = quests, _openBoxOnStart = false };
         give._questInProgress = give;
         return Sleeping(name, quests, give);

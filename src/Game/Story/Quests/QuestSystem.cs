@@ -3,9 +3,6 @@ namespace Fenholt.Story;
 /// <summary>Knows what the player has been asked for, and shows the latest of it.</summary>
 public sealed class QuestSystem : Component
 {
-    public DialoguePlayer _textPlayer = null!;
-    public QuestPointer _questPointer = null!;
-
     /// <summary>Seconds from one letter to the next.</summary>
     public float _letterTypeWait;
     public Color _textCompletionColor = Color.White;
@@ -14,15 +11,15 @@ public sealed class QuestSystem : Component
 
     public event Action<QuestConfiguration>? QuestGiven, QuestEnded;
 
-    public DialoguePlayer TextPlayer => _textPlayer;
-    public QuestPointer QuestPointer => _questPointer;
+    public required DialoguePlayer TextPlayer { get; init; }
+    public required QuestPointer QuestPointer { get; init; }
 
     /// <summary>In the order in which they were given; the first one counts as the present one.</summary>
     public IReadOnlyList<QuestConfiguration> ActiveQuests => _activeQuests;
 
     public void EnableQuest(QuestConfiguration quest)
     {
-        if (_textPlayer.IsPlaying) _textPlayer.OnStopTyping += TypeLater;
+        if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += TypeLater;
         else Type(quest);
         _activeQuests.Add(quest);
         AnalyticsEvents.QuestStarted(quest.Name);
@@ -31,8 +28,8 @@ public sealed class QuestSystem : Component
         void TypeLater()
         {
             // Others have waited, too, and the first of them goes on.
-            if (_textPlayer.IsPlaying) return;
-            _textPlayer.OnStopTyping -= TypeLater;
+            if (TextPlayer.IsPlaying) return;
+            TextPlayer.OnStopTyping -= TypeLater;
             if (_activeQuests.Contains(quest)) Type(quest);
         }
     }
@@ -47,21 +44,21 @@ public sealed class QuestSystem : Component
     /// <summary>Takes the text away in the colour of success.</summary>
     public void QuestCompleteTextBehaviour()
     {
-        if (_textPlayer.IsPlaying) _textPlayer.OnStopTyping += EraseLater;
+        if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += EraseLater;
         else Erase();
 
         void EraseLater()
         {
-            _textPlayer.OnStopTyping -= EraseLater;
-            if (!_textPlayer.IsPlaying) Erase();
+            TextPlayer.OnStopTyping -= EraseLater;
+            if (!TextPlayer.IsPlaying) Erase();
         }
     }
 
-    void Type(QuestConfiguration quest) => _textPlayer.PlayString(quest.QuestDescription, _letterTypeWait);
+    void Type(QuestConfiguration quest) => TextPlayer.PlayString(quest.QuestDescription, _letterTypeWait);
 
     void Erase()
     {
-        _textPlayer.ClearTextCurrent(_letterTypeWait);
-        _textPlayer.ChangeTextColor(_textCompletionColor);
+        TextPlayer.ClearTextCurrent(_letterTypeWait);
+        TextPlayer.ChangeTextColor(_textCompletionColor);
     }
 }

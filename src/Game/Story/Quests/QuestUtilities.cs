@@ -7,19 +7,16 @@ public sealed class QuestUtilities : Component
 
     /// <summary>Where each of them is to be done.</summary>
     public QuestDestination?[] _questDestinations = [];
-    public QuestConfiguration? _talkBackQuest;
-    public QuestDestination? _thisDestination;
-
-    /// <summary>The player has to return for the next one.</summary>
-    public bool _comeForCompletion = true;
 
     int _questIndex;
 
     public QuestConfiguration? CurrentQuest => _quests.ElementAtOrDefault(_questIndex);
     public QuestDestination? CurrentQuestDestination => _questDestinations.ElementAtOrDefault(_questIndex);
-    public QuestConfiguration? TalkBackQuest => _talkBackQuest;
-    public QuestDestination? ThisDestination => _thisDestination;
-    public bool ComeBackForCompletion => _comeForCompletion;
+    public QuestConfiguration? TalkBackQuest { get; init; }
+    public QuestDestination? ThisDestination { get; set; }
+
+    /// <summary>The player has to return for the next one.</summary>
+    public bool ComeBackForCompletion { get; set; } = true;
 
     /// <summary>Who has been asked for the present one before he left need not hear it again.</summary>
     public bool IsKnown { get; set; }
@@ -27,5 +24,5 @@ public sealed class QuestUtilities : Component
     public void IncreaseQuestIndex() => (_questIndex, IsKnown) = (_questIndex + 1, false);
 
     public void Begin(QuestConfiguration[] quests, QuestDestination?[] destinations, bool comeForCompletion, bool isKnown) =>
-        (_quests, _questDestinations, _comeForCompletion, _questIndex, IsKnown) = (quests, destinations, comeForCompletion, 0, isKnown);
+        (_quests, _questDestinations, ComeBackForCompletion, _questIndex, IsKnown) = (quests, destinations, comeForCompletion, 0, isKnown);
 }

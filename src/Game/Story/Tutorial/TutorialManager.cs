@@ -11,7 +11,6 @@ public abstract class TutorialManager : Component
 
     Preferences _preferences = null!;
     SoundsPlayer? _soundsPlayer;
-    ITutorialState? _currentState;
 
     /// <summary>In the present scene, which has one manager at most.</summary>
     public static bool isActive { get; private set; }
@@ -27,12 +26,12 @@ public abstract class TutorialManager : Component
     /// <summary>Who is left is told first, so that nothing of him stays on the screen.</summary>
     public ITutorialState? CurrentState
     {
-        get => _currentState;
+        get;
         set
         {
-            if (_currentState == value) return;
-            var left = _currentState;
-            _currentState = value;
+            if (field == value) return;
+            var left = field;
+            field = value;
             left?.OnExitState();
             value?.OnEnterState();
         }
@@ -59,7 +58,7 @@ public abstract class TutorialManager : Component
     {
         UIElements.NextButton.onClick.AddListener(() =>
         {
-            if (!UIElements.Frame.IsNew) _currentState?.OnNextButtonClicked();
+            if (!UIElements.Frame.IsNew) CurrentState?.OnNextButtonClicked();
         });
         foreach (var group in states) group.Initialize(dayID, this);
     }

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>The temple has brought forth a monk, and he has something to say.</summary>
 public sealed class SacrificeQuestBinder : QuestBinder
 {
-    public ConversationLine[] _monkLines = [];
+    public required ConversationLine[] MonkLines { get; init; }
 
     /// <summary>Where the hero can hear him once more.</summary>
     public KeyboardInteractable _interactable = null!;
@@ -13,8 +13,6 @@ public sealed class SacrificeQuestBinder : QuestBinder
     public StateManager _monkQuestMachine = null!;
 
     StoryTeller _story = null!;
-
-    public ConversationLine[] MonkLines => _monkLines;
 
     public override bool IsDone => Object.Scene!.Find<Monk>() is not null;
     public override bool IsDue => !IsDone && Object.Scene!.Find<Temple>() is not null;
@@ -35,7 +33,7 @@ public sealed class SacrificeQuestBinder : QuestBinder
     }
 
     /// <summary>The first monk speaks; whoever stays may ask him to say it again.</summary>
-    public void Greet() => _story.Tell(_monkLines, then: () =>
+    public void Greet() => _story.Tell(MonkLines, then: () =>
     {
         _monkQuestMachine.Run();
         EnableSpot();
@@ -48,11 +46,11 @@ public sealed class SacrificeQuestBinder : QuestBinder
         _spot.OnExit += Leave;
     }
 
-    void SpeakAgain() => _story.Tell(_monkLines, then: Leave, MajorDialogueBox.Speaker.Monk, isAsked: true);
+    void SpeakAgain() => _story.Tell(MonkLines, then: Leave, MajorDialogueBox.Speaker.Monk, isAsked: true);
 
     void Leave()
     {
-        _story.Drop(_monkLines);
+        _story.Drop(MonkLines);
         _spot.Object.SetActive(false);
         Enabled = false;
     }
