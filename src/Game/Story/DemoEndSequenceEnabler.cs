@@ -8,19 +8,19 @@ public sealed class DemoEndSequenceEnabler : Component
 {
     const float SecondsInHole = 2;
 
-    public Template _thanksForPlayingView = null!;
+    public required Template _thanksForPlayingView;
 
     /// <summary>Down in the hole.</summary>
-    public LightWeightSpotRange _holePlayerSpot = null!;
+    public required LightWeightSpotRange _holePlayerSpot;
 
     /// <summary>Whoever fights there has no time for a last word.</summary>
-    public HoleDungeonController hole = null!;
-    public DraculaAppearence lord = null!;
+    public required HoleDungeonController hole;
+    public required DraculaAppearence lord;
     public ConversationLine[] _conversationLines_Chief = [];
 
     /// <summary>What he says instead when nobody is left to fight.</summary>
     public ConversationLine[] _linesAfterFight = [];
-    public QuestUtilities _lastChiefQuestUtilities = null!;
+    public required QuestUtilities _lastChiefQuestUtilities;
     public float _secondsBeforeLastQuestStart = 60;
 
     StoryTeller _story = null!;

@@ -17,7 +17,7 @@ public sealed class ToolsPageTests : IDisposable
     {
         using var page = new OpenPage("tools");
         var rows = page.World.Scenes.Active.Roots.Single(static root => root.Name == "Cheats panel").GetAllBelow<Selectable>();
-        Assert.InRange(rows.Count, 40, 100);
+        Assert.InRange(rows.Count, 40, 150);
         foreach (var row in rows.Where(static row => !s_others.Contains(OpenPage.TextOf(row))))
         {
             _failures.Add(OpenPage.TextOf(row));

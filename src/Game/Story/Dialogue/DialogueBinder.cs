@@ -3,9 +3,9 @@ namespace Fenholt.Story;
 /// <summary>Says its line to whoever stands in its range, for as long as he stays.</summary>
 public sealed class DialogueBinder : Component
 {
-    public LightWeightSpotRange _spotRange = null!;
-    public DialoguePlayer _dialogueController = null!;
-    public DialogueAppearer _dialogueApearer = null!;
+    public required LightWeightSpotRange _spotRange;
+    public required DialoguePlayer _dialogueController;
+    public required DialogueAppearer _dialogueApearer;
     public required ConversationLine _conversationLine;
 
     protected override void OnEnabled()

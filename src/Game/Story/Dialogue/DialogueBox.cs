@@ -7,12 +7,12 @@ public sealed class DialogueBox : Component
     static readonly int s_openDialogueBoxHash = Animator.HashOf("OpenDialogueBox");
     static readonly int s_closeDialogueBoxHash = Animator.HashOf("CloseDialogueBox");
 
-    public PictureRenderer _dialogueBox = null!;
+    public required PictureRenderer _dialogueBox;
 
     /// <summary>What is said.</summary>
-    public SceneObject _dialogueSpritesHolder = null!;
-    public Animator _dialogueBoxAnimator = null!;
-    public Animator _dialogueAnimator = null!;
+    public required SceneObject _dialogueSpritesHolder;
+    public required Animator _dialogueBoxAnimator;
+    public required Animator _dialogueAnimator;
 
     public void OpenDialogueBox(bool open) => _dialogueBoxAnimator.SetTrigger(open ? s_openDialogueBoxHash : s_closeDialogueBoxHash);
     public void PlayDialogue() => _dialogueAnimator.SetTrigger(s_startDialogueHash);

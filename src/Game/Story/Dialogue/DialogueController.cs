@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Pages through the lines of a conversation.</summary>
 public sealed class DialogueController : Component
 {
-    public DialoguePlayer _dialoguePlayer = null!;
+    public required DialoguePlayer _dialoguePlayer;
     public SceneObject _leftButton = null!;
     public SceneObject _rightButton = null!;
     public SceneObject? _finalButton;

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Opens the speech box on its object for as long as somebody stands in range.</summary>
 public sealed class DialogueSystemBinder : Component
 {
-    public LightWeightSpotRange _spotRange = null!;
+    public required LightWeightSpotRange _spotRange;
 
     DialogueBox _dialogueBox = null!;
 

@@ -3,8 +3,8 @@ namespace Fenholt.Story;
 /// <summary>Lets a unit say something in passing.</summary>
 public sealed class PunchlineController : Component
 {
-    public DialogueAppearer _dialogueAppearer = null!;
-    public DialoguePlayer _dialoguePlayer = null!;
+    public required DialogueAppearer _dialogueAppearer;
+    public required DialoguePlayer _dialoguePlayer;
 
     /// <summary>From its first letter on.</summary>
     public float _showTime = 1;

@@ -5,13 +5,13 @@ public sealed class TextOverCharacterZone : Component
 {
     const float Interval = 3, StaysAfter = 10;
 
-    public LightWeightSpotRange playerSpot = null!;
-    public DialogueAppearer _dialogueAppearer = null!;
-    public DialoguePlayer _dialoguePlayer = null!;
+    public required LightWeightSpotRange playerSpot;
+    public required DialogueAppearer _dialogueAppearer;
+    public required DialoguePlayer _dialoguePlayer;
     public required ConversationLine _message;
 
     /// <summary>Holds the text over the character's head.</summary>
-    public IndependantMoveWith overHeadTransform = null!;
+    public required IndependantMoveWith overHeadTransform;
 
     Routine? _telling;
 

@@ -5,7 +5,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
 {
     const float SecondsToBreathe = 1;
 
-    public Player player = null!;
+    public required Player player;
 
     [Inject]
     void Construct(GameEventBus eventBus) => eventBus.Register(this);

@@ -8,7 +8,7 @@ public sealed class PlayingOn : Component
 {
     const double SecondsToRead = 1.5, SecondsToReadInPlay = 5, LongestInPlay = 10;
 
-    public Button next = null!;
+    public required Button next;
 
     VirtualStick[] _sticks = [];
     double _shownAt;

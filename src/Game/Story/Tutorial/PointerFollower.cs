@@ -8,11 +8,11 @@ public sealed class PointerFollower : Component
     /// <summary>Above the ground, so that it looks the same on screens of any shape.</summary>
     const float OverButton = 9.8f, OverHead = 4.1f;
 
-    public Canvas canvas = null!;
+    public required Canvas canvas;
     public Transform? target;
 
     /// <summary>Laid out for things on the left.</summary>
-    public UIRect PointerUI = null!;
+    public required UIRect PointerUI;
     public bool isButtonPosition;
 
     UpgradesManager? _gifts;

@@ -4,7 +4,7 @@ namespace Fenholt.Story;
 public sealed class PointersMoving : Component
 {
     public bool isMovingUpDown;
-    public UIRect pointer = null!;
+    public required UIRect pointer;
     public float distance = 20;
 
     Tween? _moving;

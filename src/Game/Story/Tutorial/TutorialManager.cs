@@ -5,7 +5,7 @@ namespace Fenholt.Story;
 /// <summary>Runs the lessons of a scene: those of the present day, one state after another.</summary>
 public abstract class TutorialManager : Component
 {
-    public TutorialUIElements UIElements = null!;
+    public required TutorialUIElements UIElements;
     public TutorialInitializeByDay[] states = [];
     public SoundProvider? pageSound;
 

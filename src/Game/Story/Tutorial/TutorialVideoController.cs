@@ -9,15 +9,15 @@ public sealed class TutorialVideoController : Component
     public readonly SceneEvent onShown = [];
 
     /// <summary>The look of the world meanwhile.</summary>
-    public PostVolume _volume = null!;
-    public CanvasGroup panel = null!;
+    public required PostVolume _volume;
+    public required CanvasGroup panel;
 
     /// <summary>Shines behind them.</summary>
-    public ScreenTransition _splash = null!;
+    public required ScreenTransition _splash;
 
     /// <summary>Where the clips play.</summary>
-    public SceneObject _player = null!;
-    public Label _text = null!;
+    public required SceneObject _player;
+    public required Label _text;
     public SceneObject _toPreviousTutorial = null!;
 
     readonly List<VideoTutorial> _currentTutorials = [];

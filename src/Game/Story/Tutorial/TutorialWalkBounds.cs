@@ -5,7 +5,7 @@ public sealed class TutorialWalkBounds : Component
 {
     static readonly Vector3 s_outOfReach = new(0, -9999, 0);
 
-    public MoveZone _tutorialMoveZone = null!;
+    public required MoveZone _tutorialMoveZone;
 
     SessionPersistantInfo? _persistantInfo;
 

@@ -5,7 +5,7 @@ public sealed class TutorialWaveMaster : Component
 {
     const float FirstDelay = 2.5f;
 
-    public WaveList waveList = null!;
+    public required WaveList waveList;
 
     /// <summary>Seconds.</summary>
     public float delayBeforeStartWave = 3;

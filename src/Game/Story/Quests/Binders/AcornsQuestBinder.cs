@@ -5,7 +5,7 @@ public sealed class AcornsQuestBinder : QuestBinder
 {
     const int Enough = 10;
 
-    public ResourceManager _purse = null!;
+    public required ResourceManager _purse;
 
     public override bool IsDone => _purse.acorns.Count >= Enough;
 }

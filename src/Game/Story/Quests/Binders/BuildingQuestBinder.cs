@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>The settlement has something that it lacked.</summary>
 public sealed class BuildingQuestBinder : QuestBinder
 {
-    public Building _building = null!;
+    public required Building _building;
 
     public override bool IsDone => _building.level > 0;
 

@@ -12,7 +12,7 @@ public sealed class ClearGravesQuestBinder : QuestBinder
     public StateManager? _gameManagerStateManager;
     public BloodMoonStateMusicOny? _bloodMoonState;
     public ConversationLine[] _lines = [];
-    public AudioManager _audioMag = null!;
+    public required AudioManager _audioMag;
     public AudioClip? _screamClip;
 
     StoryTeller _story = null!;

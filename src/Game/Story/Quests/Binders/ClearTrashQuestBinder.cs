@@ -5,7 +5,7 @@ public sealed class ClearTrashQuestBinder : HeapQuestBinder
 {
     const float Pause = 1;
 
-    public FarmResources _trashContainter = null!;
+    public required FarmResources _trashContainter;
 
     protected override FarmResources Heap => _trashContainter;
 

@@ -16,7 +16,7 @@ public abstract class HeapQuestBinder : QuestBinder
 /// <summary>The rubbish is gone, and those who cry for help below the ground are heard.</summary>
 public sealed class FindHoleQuestBinder : HeapQuestBinder
 {
-    public FarmResources _trashContainer = null!;
+    public required FarmResources _trashContainer;
 
     protected override FarmResources Heap => _trashContainer;
 }
@@ -24,7 +24,7 @@ public sealed class FindHoleQuestBinder : HeapQuestBinder
 /// <summary>Nobody lies in the mound any more.</summary>
 public sealed class HoleQuestBinder : HeapQuestBinder
 {
-    public HoleBuryWorkers _holeBury = null!;
+    public required HoleBuryWorkers _holeBury;
 
     protected override FarmResources Heap => _holeBury;
 }

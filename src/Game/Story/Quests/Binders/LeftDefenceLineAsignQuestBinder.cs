@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Somebody stands guard.</summary>
 public class LeftDefenceLineAsignQuestBinder : QuestBinder
 {
-    public RecruitsStacking _stacking = null!;
+    public required RecruitsStacking _stacking;
 
     /// <summary>An archer climbs onto it instead of standing behind it.</summary>
     public ArcherDefencePost? _wall;

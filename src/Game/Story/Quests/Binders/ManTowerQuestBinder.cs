@@ -5,7 +5,7 @@ public sealed class ManTowerQuestBinder : QuestBinder
 {
     static readonly Vector2 OverHead = new(0, 3.6f);
 
-    public ArcherDefencePost _tower = null!;
+    public required ArcherDefencePost _tower;
 
     /// <summary>Leads to somebody who could go up.</summary>
     public IndependentQuestPointer? _toArcher;

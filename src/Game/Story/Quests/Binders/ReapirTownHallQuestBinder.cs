@@ -5,7 +5,7 @@ public sealed class ReapirTownHallQuestBinder : QuestBinder
 {
     const float Pause = 1;
 
-    public Building _townHall = null!;
+    public required Building _townHall;
 
     /// <summary>So much health may be missing.</summary>
     public float _offsetValue;

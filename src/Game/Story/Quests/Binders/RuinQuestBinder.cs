@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>What has fallen stands again.</summary>
 public sealed class RuinQuestBinder : QuestBinder
 {
-    public Building _building = null!;
+    public required Building _building;
 
     public override bool IsDone => _building.state is not (Building.State.Destroyed or Building.State.InReconstruction);
 

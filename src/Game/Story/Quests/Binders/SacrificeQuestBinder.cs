@@ -6,11 +6,11 @@ public sealed class SacrificeQuestBinder : QuestBinder
     public required ConversationLine[] MonkLines { get; init; }
 
     /// <summary>Where the hero can hear him once more.</summary>
-    public KeyboardInteractable _interactable = null!;
-    public LightWeightSpotRange _spot = null!;
+    public required KeyboardInteractable _interactable;
+    public required LightWeightSpotRange _spot;
 
     /// <summary>What he asks for himself.</summary>
-    public StateManager _monkQuestMachine = null!;
+    public required StateManager _monkQuestMachine;
 
     StoryTeller _story = null!;
 

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Somebody has paid for the temple.</summary>
 public sealed class TempleQuestBinder : QuestBinder
 {
-    public BuyFunc _buyFunc = null!;
+    public required BuyFunc _buyFunc;
 
     public override bool IsDone => _buyFunc is { bought: true } or { IsActiveAndEnabled: false };
 

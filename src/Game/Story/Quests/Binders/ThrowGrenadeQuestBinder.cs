@@ -2,7 +2,7 @@ namespace Fenholt.Story;
 
 public sealed class ThrowGrenadeQuestBinder : QuestBinder
 {
-    public GrenadeSpawner _grenadeSpawner = null!;
+    public required GrenadeSpawner _grenadeSpawner;
 
     /// <summary>For whoever else waits for it.</summary>
     public readonly SceneEvent onThrown = [];

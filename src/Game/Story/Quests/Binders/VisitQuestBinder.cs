@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>The hero has been there.</summary>
 public sealed class VisitQuestBinder : QuestBinder
 {
-    public MoveZone _place = null!;
+    public required MoveZone _place;
 
     protected override void OnEnabled() => _place.OnEnterPlayer += CompleteBindedQuest;
     protected override void OnDisabled() => _place.OnEnterPlayer -= CompleteBindedQuest;

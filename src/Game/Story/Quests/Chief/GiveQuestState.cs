@@ -11,7 +11,7 @@ public sealed class GiveQuestState : State
     /// <summary>Nothing hangs on it: while the town is under siege, only who comes and asks hears of it.</summary>
     public bool _hasTime;
     public State _questInProgress = null!;
-    public QuestUtilities _questUtils = null!;
+    public required QuestUtilities _questUtils;
     public float _questionMarkDisappearTime = 0.5f;
 
     /// <summary>The player stands there, and turns the pages with the key that he talks with.</summary>

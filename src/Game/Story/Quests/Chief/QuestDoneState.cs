@@ -2,8 +2,8 @@ namespace Fenholt.Story;
 
 public sealed class QuestDoneState : State
 {
-    public State _rewardState = null!;
-    public QuestUtilities _questUtils = null!;
+    public required State _rewardState;
+    public required QuestUtilities _questUtils;
 
     QuestSystem _questSystem = null!;
     StoryTeller _story = null!;

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>After the last of his first quests the chief tells where there are more, and has the next one at once.</summary>
 public sealed class TutorialWaitForRewardState : WaitForRewardState
 {
-    public ChiefInteractionBinder _chiefInteractionBinder = null!;
+    public required ChiefInteractionBinder _chiefInteractionBinder;
     public ConversationLine[] _mainQuestTipLine = [];
 
     StoryTeller _story = null!;

@@ -7,14 +7,14 @@ public sealed class AttackTutorialState : TutorialState
 
     public enum AttackTutorialStage { None, LeftAttack, RightAttack, Sprint }
 
-    public TutorialWaveMaster tutorialWaveMaster = null!;
-    public WinWindows winWindows = null!;
-    public Transform leftTarget = null!;
-    public Transform rightTarget = null!;
-    public Transform player = null!;
+    public required TutorialWaveMaster tutorialWaveMaster;
+    public required WinWindows winWindows;
+    public required Transform leftTarget;
+    public required Transform rightTarget;
+    public required Transform player;
 
     /// <summary>A <see cref="TutorialEndOfWay"/> that keeps a newcomer from being far out on the right when his first enemies come from the left.</summary>
-    public SceneObject obstacle_right = null!;
+    public required SceneObject obstacle_right;
 
     Controlls _sprint = null!;
     AttackTutorialStage _stage;

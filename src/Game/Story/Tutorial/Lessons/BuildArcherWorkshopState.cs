@@ -5,12 +5,12 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
 {
     const float UntilNextTry = 2;
 
-    public ProductionBase archerWorkshop = null!;
-    public Pseudo3DButton buildButton = null!;
-    public Pseudo3DButton buyButton = null!;
-    public BlinkSpriteAnimation blinkArcherWorkShopSprite = null!;
-    public SpriteToBlink buildToBlink = null!;
-    public SpriteToBlink buyToBlink = null!;
+    public required ProductionBase archerWorkshop;
+    public required Pseudo3DButton buildButton;
+    public required Pseudo3DButton buyButton;
+    public required BlinkSpriteAnimation blinkArcherWorkShopSprite;
+    public required SpriteToBlink buildToBlink;
+    public required SpriteToBlink buyToBlink;
 
     readonly TutorialMasker _tutorialMasker = new();
     Action? _next;

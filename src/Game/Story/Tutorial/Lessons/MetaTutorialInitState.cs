@@ -3,13 +3,13 @@ namespace Fenholt.Story;
 /// <summary>A walk through the map; what it ends with stays there.</summary>
 public sealed class MetaTutorialInitState : TutorialState, ILastingHint
 {
-    public SceneObject lastHint = null!;
+    public required SceneObject lastHint;
 
     /// <summary>They lead away from here: whoever presses one has seen enough.</summary>
     public Button[] buttons = [];
 
     /// <summary>Keys go on from what was said last, and not from the start of the day.</summary>
-    public Button recommended = null!;
+    public required Button recommended;
 
     int _stage;
 

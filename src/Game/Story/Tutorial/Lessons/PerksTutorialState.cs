@@ -5,7 +5,7 @@ public sealed class PerksTutorialState : TutorialState
 {
     const int MillisecondsToLook = 100;
 
-    public CardManager cardManager = null!;
+    public required CardManager cardManager;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {

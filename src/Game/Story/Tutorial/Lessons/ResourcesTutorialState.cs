@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Explains what a won day brings, and which button leads on.</summary>
 public sealed class ResourcesTutorialState : TutorialState
 {
-    public Button toTalentButton = null!;
+    public required Button toTalentButton;
 
     int _stage;
 

@@ -5,11 +5,11 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 {
     const float BetweenLooks = 0.25f, SecondsToGems = 5;
 
-    public Building barricade = null!;
-    public Pseudo3DButton buildButtonBarricade = null!;
-    public Pseudo3DButton finishForGemsButtonBarricade = null!;
-    public SpriteToBlink buildToBlink = null!;
-    public SpriteToBlink buyToBlink = null!;
+    public required Building barricade;
+    public required Pseudo3DButton buildButtonBarricade;
+    public required Pseudo3DButton finishForGemsButtonBarricade;
+    public required SpriteToBlink buildToBlink;
+    public required SpriteToBlink buyToBlink;
     public TutorialState? nextState;
 
     readonly TutorialMasker _masker = new();

@@ -5,7 +5,7 @@ public sealed class SkipNightTutorialState : TutorialState
 {
     const float Growth = 1.2f, Faded = 0.8f;
 
-    public Button skipNightButton = null!;
+    public required Button skipNightButton;
 
     Sequence? _sequence;
     Vector3 _skipNightScale;

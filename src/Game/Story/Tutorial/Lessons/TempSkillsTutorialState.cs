@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Explains the first talents that the player may choose from.</summary>
 public sealed class TempSkillsTutorialState : TutorialState
 {
-    public RouleteManager rouleteManager = null!;
+    public required RouleteManager rouleteManager;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {

@@ -5,8 +5,8 @@ public sealed class TutorialBuyArmyState : TutorialState
 {
     public enum Stage { UnitView, BuyButton, BuyView }
 
-    public Button buyButton = null!;
-    public MetaArmyView armyView = null!;
+    public required Button buyButton;
+    public required MetaArmyView armyView;
     public TutorialState bottomPanel = null!;
 
     ArmyBuyView? _window;

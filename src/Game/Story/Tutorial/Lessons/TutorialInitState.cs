@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>The first words that a newcomer reads, over a dimmed world with a few bright figures.</summary>
 public sealed class TutorialInitState : TutorialState
 {
-    public TutorialState joysticState = null!;
+    public required TutorialState joysticState;
     public TutorialMasker tutorialMasker = new();
     public SceneObject[] objToHide = [];
 

@@ -3,10 +3,10 @@ namespace Fenholt.Story;
 /// <summary>Leads to the army, and from there back to the map.</summary>
 public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
 {
-    public Button armyButton = null!;
-    public Button mapButton = null!;
-    public TutorialState buyArmyState = null!;
-    public SceneObject pointerToTownhall = null!;
+    public required Button armyButton;
+    public required Button mapButton;
+    public required TutorialState buyArmyState;
+    public required SceneObject pointerToTownhall;
 
     bool _isOffered, _hasBeenInArmy;
 

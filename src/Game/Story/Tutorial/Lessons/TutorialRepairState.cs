@@ -8,7 +8,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
 {
     const float Scratch = 10, SecondsToWatchHim = 2.5f;
 
-    public BuildingBarricade barricade = null!;
+    public required BuildingBarricade barricade;
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
