@@ -3,17 +3,20 @@ namespace Fenholt.Tests;
 public class ElbowRoomTests
 {
     [Fact]
-    public void Of_two_who_speak_on_one_spot_the_later_one_is_read_and_buttons_come_before_both()
+    public void Of_two_who_speak_on_one_spot_the_later_one_is_read_buttons_come_before_both_and_names_after_all()
     {
         var (first, later, far) = (Words(0), Words(2), Words(20));
         var buttons = new SceneObject("Buttons") { Active = false, Position = new(4, 0, 0), Components = { new ElbowRoom { left = 2, right = 2 } } };
-        using var world = TestLevel.With(first.Object, later.Object, far.Object, buttons);
+        var name = new WorldText();
+        var place = new SceneObject("Place") { Position = new(19, 0, 0), Components = { name, new ElbowRoom { placeName = name, left = 2, right = 2 } } };
+        using var world = TestLevel.With(first.Object, later.Object, far.Object, place, buttons);
         world.Run(0.1f);
-        Assert.Equal((false, true, true), (first.Enabled, later.Enabled, far.Enabled));
+        Assert.Equal((false, true, true, false), (first.Enabled, later.Enabled, far.Enabled, name.Enabled));
 
+        far.Object.SetActive(false);
         buttons.SetActive(true);
         world.Run(0.1f);
-        Assert.Equal((true, false, true), (first.Enabled, later.Enabled, far.Enabled));
+        Assert.Equal((true, false, true), (first.Enabled, later.Enabled, name.Enabled));
     }
 
     static Canvas Words(float x)

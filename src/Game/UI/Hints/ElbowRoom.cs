@@ -16,7 +16,10 @@ public sealed class ElbowRoom : Component
     /// <summary>What is important may fade, and takes no room while nobody can read it.</summary>
     public WorldText? words;
 
-    bool IsImportant => canvas is null && words is not { Color.A: < 0.2f };
+    /// <summary>What a place is called gives way to whatever else can be read there.</summary>
+    public WorldText? placeName;
+
+    bool IsImportant => canvas is null && placeName is null && words is not { Color.A: < 0.2f };
 
     /// <summary>Something important is seen there.</summary>
     /// <param name="area">Of the screen that the canvas covers.</param>
@@ -37,6 +40,7 @@ public sealed class ElbowRoom : Component
 
     protected override void OnLateFrame()
     {
+        if (placeName is { Color.A: > 0 }) placeName.Enabled = IsAlone();
         if (canvas is null) return;
         var (isFree, isLater) = (true, false);
         foreach (var other in s_taken)
@@ -46,6 +50,14 @@ public sealed class ElbowRoom : Component
             else if ((other.IsImportant || isLater && other.canvas is { Enabled: true }) && Overlaps(other)) isFree = false;
         }
         canvas.Enabled = isFree;
+    }
+
+    bool IsAlone()
+    {
+        foreach (var other in s_taken)
+            if ((other.IsImportant || other.canvas is { Enabled: true }) && Overlaps(other))
+                return false;
+        return true;
     }
 
     bool Overlaps(ElbowRoom other) =>

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>What a place is called and what it is good for, for a hero who stands there.</summary>
 static class PlaceSign
 {
-    const float Height = 4.5f, FightsWithin = 12;
+    const float Height = 4.5f, FightsWithin = 12, HalfName = 2.5f;
 
     /// <param name="width">Within which the hero reads it.</param>
     public static SceneObject Build(Phrase called, Phrase about, float width)
@@ -19,7 +19,7 @@ static class PlaceSign
             },
             Children =
             {
-                new SceneObject("Name") { Position = new(0, Height, 0), Components = { name } },
+                new SceneObject("Name") { Position = new(0, Height, 0), Components = { name, new ElbowRoom { placeName = name, left = HalfName, right = HalfName } } },
                 Pieces.Range("Reader", reader, width, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4),
             },
         };
