@@ -16,7 +16,7 @@ public sealed class ElbowRoom : Component
     /// <summary>What is important may fade, and takes no room while nobody can read it.</summary>
     public WorldText? words;
 
-    /// <summary>What a place is called gives way to whatever else can be read there.</summary>
+    /// <summary>What a place is called gives way to whoever speaks there.</summary>
     public WorldText? placeName;
 
     bool IsImportant => canvas is null && placeName is null && words is not { Color.A: < 0.2f };
@@ -40,7 +40,7 @@ public sealed class ElbowRoom : Component
 
     protected override void OnLateFrame()
     {
-        if (placeName is { Color.A: > 0 }) placeName.Enabled = IsAlone();
+        if (placeName is { Color.A: > 0 }) placeName.Enabled = IsQuiet();
         if (canvas is null) return;
         var (isFree, isLater) = (true, false);
         foreach (var other in s_taken)
@@ -52,10 +52,10 @@ public sealed class ElbowRoom : Component
         canvas.Enabled = isFree;
     }
 
-    bool IsAlone()
+    bool IsQuiet()
     {
         foreach (var other in s_taken)
-            if ((other.IsImportant || other.canvas is { Enabled: true }) && Overlaps(other))
+            if (other.canvas is { Enabled: true } && Overlaps(other))
                 return false;
         return true;
     }
