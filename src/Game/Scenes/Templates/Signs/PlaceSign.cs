@@ -19,7 +19,11 @@ static class PlaceSign
             },
             Children =
             {
-                new SceneObject("Name") { Position = new(0, Height, 0), Components = { name, new ElbowRoom { placeName = name, left = HalfName, right = HalfName } } },
+                new SceneObject("Name")
+                {
+                    Position = new(0, Height, 0),
+                    Components = { name, new ElbowRoom { placeName = name, left = HalfName, right = HalfName } },
+                },
                 Pieces.Range("Reader", reader, width, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4),
             },
         };
