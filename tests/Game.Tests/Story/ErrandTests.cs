@@ -203,14 +203,17 @@ public class ErrandTests
         Assert.True(game.RunUntil(() => Asked(quests) == "nothing", 10));
     }
 
+    /// <summary>Unless he cannot pay, or is on the hunt.</summary>
     [Theory]
-    [InlineData(4, "Send a woodcutter to the lost sacks")]
-    [InlineData(1, "Find out who sleeps in the old crypt")]
-    public void After_a_ruinous_night_he_wants_the_wall_before_all_else(int huntStep, string usual)
+    [InlineData(4, 100, "Send a woodcutter to the lost sacks", "Have the left wall rebuilt")]
+    [InlineData(4, 0, "Send a woodcutter to the lost sacks", "Send a woodcutter to the lost sacks")]
+    [InlineData(1, 100, "Find out who sleeps in the old crypt", "Find out who sleeps in the old crypt")]
+    public void After_a_ruinous_night_he_wants_the_wall_before_all_else(int huntStep, int coins, string usual, string wanted)
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
         new StoryProgress(game.User).HuntStep = huntStep;
+        game.User.resources.getResource(DataStrings.Resources.coins)!.value = coins;
         Greet(game);
         if (!game.RunUntil(() => Asked(game.Find<QuestSystem>()) == usual, 2)) HearOut(game);
         Assert.Equal(usual, Asked(game.Find<QuestSystem>()));
@@ -220,7 +223,9 @@ public class ErrandTests
         game.GoTo(SceneNames.Menu);
         game.GoTo(SceneNames.Level);
         var quests = game.Find<QuestSystem>();
-        Assert.True(game.RunUntil(() => Asked(quests) == "Have the left wall rebuilt", 3));
+        game.Run(3);
+        Assert.Equal(wanted, Asked(quests));
+        if (wanted == usual) return;
         Assert.Equal(Wall().Position.X, quests.QuestPointer.Destination!.Position.X);
 
         Wall().ReconstructDestroyedBuilding();

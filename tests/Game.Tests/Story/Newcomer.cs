@@ -28,7 +28,6 @@ sealed class Newcomer
             ("Coins or gems", () => Click(Find<MetaArmyView>().currentBuyModal!.buyCoins)),
             ("Back to the map", () => Click(Find<MetaInterfaceView>().buttons[^1])),
             ("left wall rebuilt", () => Restore("barricade-left-1")), ("right wall rebuilt", () => Restore("barricade-right-1")),
-            ("left tower rebuilt", () => Restore("tower-left-1")), ("right tower rebuilt", () => Restore("tower-right-1")),
             ("Go back to the elder", () => _player.Use(Find<ChiefInteractionBinder>())),
             ("See the elder", () => _player.Use(Find<ChiefInteractionBinder>())),
             ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),

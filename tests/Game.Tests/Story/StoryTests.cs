@@ -145,6 +145,8 @@ public sealed class StoryTests : IDisposable
         _player.Use(_player.Find<HoleDungeonController>().exitDoor.leadRoom!.Door, seconds: 2);
         LeadsTo(_player.Find<HoleBury>().Position.X);
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
+        var title = _player.Find<QuestSystem>().TextPlayer.Require<Label>();
+        _player.ReadUntil(() => title.Text == "Stake in hand: drive it through each vampire", limit: 5);
         _player.ComeUp();
         LeadsTo(_player.Find<EngineerObject>().Position.X);
         _player.Call<EngineerObject>();

@@ -14,10 +14,8 @@ public sealed class Errands
         hunt.SecondArrow = _board.SecondArrow;
         Errand[] errands =
         [
-            Restore(town["barricade-left-1"], Phrase.Of("errand.restore-left-wall"), Phrase.Of("errand.restore-wall-asked")),
-            Restore(town["barricade-right-1"], Phrase.Of("errand.restore-right-wall"), Phrase.Of("errand.restore-wall-asked")),
-            Restore(town["tower-left-1"], Phrase.Of("errand.restore-left-tower"), Phrase.Of("errand.restore-tower-asked")),
-            Restore(town["tower-right-1"], Phrase.Of("errand.restore-right-tower"), Phrase.Of("errand.restore-tower-asked")),
+            Restore(town["barricade-left-1"], Phrase.Of("errand.restore-left-wall")),
+            Restore(town["barricade-right-1"], Phrase.Of("errand.restore-right-wall")),
             Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
             Mend(town.MainHall),
             Raise(town["bow_production-1"], Phrase.Of("errand.build-archery"), Phrase.Of("errand.build-archery-asked")),
@@ -108,9 +106,9 @@ public sealed class Errands
         _quest = Ask($"build {building.Object.Name}", text, words), _building = building,
     });
 
-    Errand Restore(Building building, Phrase text, Phrase words) => Bind(At(building.Object, 8), new RuinQuestBinder
+    Errand Restore(Building wall, Phrase text) => Bind(At(wall.Object, 8), new RuinQuestBinder
     {
-        _quest = Ask($"restore {building.Object.Name}", text, words), _building = building,
+        _quest = Ask($"restore {wall.Object.Name}", text, Phrase.Of("errand.restore-wall-asked")), _building = wall,
     }) with { IsUrgent = true };
 
     Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder

@@ -15,6 +15,7 @@ public sealed class Hunt
     public Hunt()
     {
         Stake.IsObvious = () => _toStake.HasStake;
+        _toStake.quest = Stake;
         Roots =
         [
             new("Way to the crypt") { Components = { ToCrypt } }, new("Way to the vampires") { Components = { _toStake } },
@@ -37,7 +38,7 @@ public sealed class Hunt
 
     public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("crypt.task.stake"))
     {
-        Speaker = MajorDialogueBox.Speaker.Hero,
+        DescriptionWhenObvious = Phrase.Of("crypt.task.stake-found"), Speaker = MajorDialogueBox.Speaker.Hero,
         ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
     };
 

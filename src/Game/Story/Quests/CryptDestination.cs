@@ -38,7 +38,11 @@ public sealed class StakeDestination : CryptDestination
     public required QuestDestination temple;
     public IndependentQuestPointer? toTemple;
 
+    /// <summary>Says so when the hero has found a stake.</summary>
+    public QuestConfiguration quest = null!;
+
     bool _lacksBoth;
+    bool? _hadStake;
 
     public bool HasStake => Player.HasStake;
 
@@ -51,6 +55,8 @@ public sealed class StakeDestination : CryptDestination
 
     protected override Vector3? FindDetour()
     {
+        if (_hadStake == false && HasStake) Quests.Show(quest);
+        _hadStake = HasStake;
         _lacksBoth = !HasStake && Object.Scene!.Find<Monk>() is null;
         if (_lacksBoth) return stake.Position;
         return (HasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();

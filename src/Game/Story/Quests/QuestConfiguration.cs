@@ -7,7 +7,8 @@ public sealed class QuestConfiguration(string name, Phrase description)
     public string Name => name;
 
     /// <summary>Stands on the screen until it is done.</summary>
-    public Phrase QuestDescription => description;
+    public Phrase QuestDescription => DescriptionWhenObvious is { } other && IsObvious() ? other : description;
+    public Phrase? DescriptionWhenObvious { get; init; }
 
     /// <summary>With these somebody asks for it.</summary>
     public ConversationLine[] ConversationLines { get; init; } = [];

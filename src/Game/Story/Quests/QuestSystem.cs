@@ -19,17 +19,23 @@ public sealed class QuestSystem : Component
 
     public void EnableQuest(QuestConfiguration quest)
     {
-        if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += TypeLater;
-        else Type(quest);
         _activeQuests.Add(quest);
+        Show(quest);
         AnalyticsEvents.QuestStarted(quest.Name);
         QuestGiven?.Invoke(quest);
+    }
 
-        void TypeLater()
+    /// <summary>Also when it reads otherwise than before.</summary>
+    public void Show(QuestConfiguration quest)
+    {
+        if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += TypeNow;
+        else TypeNow();
+
+        void TypeNow()
         {
             // Others have waited, too, and the first of them goes on.
             if (TextPlayer.IsPlaying) return;
-            TextPlayer.OnStopTyping -= TypeLater;
+            TextPlayer.OnStopTyping -= TypeNow;
             if (_activeQuests.Contains(quest)) Type(quest);
         }
     }

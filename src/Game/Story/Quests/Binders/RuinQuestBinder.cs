@@ -1,11 +1,18 @@
 namespace Fenholt.Story;
 
-/// <summary>What has fallen stands again.</summary>
+/// <summary>What has fallen stands again. Nobody is asked for what he cannot pay.</summary>
 public sealed class RuinQuestBinder : QuestBinder
 {
     public required Building _building;
 
+    [Inject] readonly UserDataAccessService _data = null!;
+
     public override bool IsDone => _building.state is not (Building.State.Destroyed or Building.State.InReconstruction);
+    public override bool IsDue => _building.state == Building.State.InReconstruction || _building.state == Building.State.Destroyed && CanPay;
+
+    bool CanPay =>
+        _building.upgradesModule.GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price
+        || _data.resources.tryGetResourceCount(price.type) >= price.value;
 
     protected override void OnEnabled() => _building.onStateChanged.AddListener(Look);
     protected override void OnDisabled() => _building.onStateChanged.RemoveListener(Look);

@@ -41,7 +41,8 @@ public sealed class ChiefContext : Component
 
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 
-    Errand? Urgent => IsDark ? null : Array.Find(_availableQuests, static errand => errand is { IsUrgent: true, Binder.IsDue: true });
+    /// <summary>A hunt that has begun goes on.</summary>
+    Errand? Urgent => IsDark || IsHunting ? null : Array.Find(_availableQuests, static errand => errand is { IsUrgent: true, Binder.IsDue: true });
 
     [Inject]
     void Construct(UserDataAccessService data, QuestSystem questSystem)
@@ -70,7 +71,7 @@ public sealed class ChiefContext : Component
     /// <summary>What he asks for next. With nothing left he is content.</summary>
     public bool TryChoose()
     {
-        if ((Present is { IsUrgent: true } ? Present : Urgent) is { } urgent)
+        if (!IsHunting && (Present is { IsUrgent: true } ? Present : Urgent) is { } urgent)
         {
             Begin([urgent], comesBack: true, isKnown: urgent == Present);
             return true;
