@@ -167,10 +167,10 @@ public class LevelHudTests
         game.Hold(Key.S, 0.1f);
         // A sentence stays until it has been read.
         game.Run(1.5f);
-        var words = game.Scene.Find<Aside>()!.words;
-        Assert.Equal(("Nobody is with you. Call with W!", 1), (words.Text, words.Color.A));
+        var aside = game.Scene.Find<Aside>()!;
+        Assert.Equal(("Nobody is with you. Call with W!", 1), (aside.words.Text, aside.Require<CanvasGroup>().Alpha));
         game.Run(2);
-        Assert.Equal(0, words.Color.A);
+        Assert.Equal(0, aside.Require<CanvasGroup>().Alpha);
     }
 
     /// <summary>Until all that a new day has to say is said.</summary>

@@ -46,7 +46,7 @@ public class ScreenLayoutTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 720)]
-    public void News_leaves_the_building_at_which_the_hero_stands_free(int width, int height)
+    public void News_and_asides_leave_the_building_at_which_the_hero_stands_free(int width, int height)
     {
         using var page = new OpenPage("town-1");
         page.World.Drawing.ScreenSize = new(width, height);
@@ -54,10 +54,12 @@ public class ScreenLayoutTests
         for (var x = -24; x <= 24; x += 4)
         {
             alerts.QueueAlert([new("A caravan rests before our right gate")]);
+            page.Find<Aside>().Say(Phrase.Of("hero.they-work"));
             hero.Position = hero.Position with { X = x };
             page.Run(1.5f);
             Assert.True(alerts.IsShowing);
-            Assert.Empty(new ScreenLayout(page.World).Faults().Select(fault => $"at {x}: {fault}"));
+            var faults = new ScreenLayout(page.World).Faults().ToArray();
+            Assert.True(faults.Length == 0, $"at {x}: {string.Join("\n", faults)}");
             page.Run(3.5f);
         }
     }

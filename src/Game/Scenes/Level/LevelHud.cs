@@ -117,11 +117,19 @@ public sealed class LevelHud
         return view;
     }
 
+    /// <summary>It grows to the right, for on its left side the buildings tell what they are good for.</summary>
     static SceneObject Aside()
     {
-        var words = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 150), Size = new(1100, 44) }, "", Look.Body);
-        words.Add(new Aside { words = words.Require<Label>() });
-        return words;
+        var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
+        var place = new UIRect
+        {
+            AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, Pivot = Anchors.BottomLeft, AnchoredPosition = new(-232, 142), Size = new(464, 46),
+        };
+        var sign = Plate(place, words);
+        sign.Require<Image>().EdgeScale = 0.6f;
+        var label = words.Require<Label>();
+        sign.Components.Add([new CanvasGroup(), new GrowsWithText { text = label, margin = new(60, 0) }, new Aside { words = label }]);
+        return sign;
     }
 
     /// <summary>Close to the potions, and to where one looks in a fight.</summary>

@@ -10,12 +10,16 @@ public sealed class Aside : Component
 
     public required Label words;
 
+    CanvasGroup _sign = null!;
+
+    protected override void OnCreated() => (_sign = Require<CanvasGroup>()).Alpha = 0;
+
     public void Say(Phrase phrase)
     {
-        World.Tweens.Kill(words);
+        World.Tweens.Kill(_sign);
         words.Phrase = phrase;
-        words.Color = words.Color.WithAlpha(1);
-        words.FadeTo(0, FadeTime).After(words.Text.Length * SecondsALetter);
+        _sign.Alpha = 1;
+        _sign.FadeTo(0, FadeTime).After(words.Text.Length * SecondsALetter);
     }
 }
 
