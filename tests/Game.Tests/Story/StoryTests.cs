@@ -19,6 +19,8 @@ public sealed class StoryTests : IDisposable
         ClearCrypt();
         _player.ReadUntil(() => _player.Progress.IsEndArmed);
         Assert.Equal(redNight, _player.Find<BloodMoonController>().bloodMoonNight);
+        Assert.Contains(
+            _player.World.Scenes.Active.FindAll<WorldText>(includeInactive: true), static sign => sign.Phrase == Phrase.Of("way.empty-crypt"));
         if (day == 9) return;
         _player.WinDay();
 

@@ -22,7 +22,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     protected override void OnFrame()
     {
         // The bars of a scene would cut his words, and they would lie below those of the key that frees him.
-        if (_story.IsInterrupted || _lockedUnitController.IsHelpNear) _dialogueAppearer.TextBoxDisapear();
+        if (_story.IsInterrupted || _lockedUnitController is { IsHelpNear: true } or { UnitFreed: true }) _dialogueAppearer.TextBoxDisapear();
     }
 
     IEnumerator<Wait> CallForHelp()
@@ -32,6 +32,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         {
             // His bubble would hang behind the box of the story.
             yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
+            if (_lockedUnitController.UnitFreed) yield break;
             _lockedUnitController.PlayPigSound();
             yield return Wait.For(StartRoutine(
                 PunchlineController.Say(_dialogueAppearer, _dialoguePlayer, _calls.Next(World.Random), _timeBetweenSpeech)));

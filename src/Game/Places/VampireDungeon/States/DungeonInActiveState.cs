@@ -15,6 +15,9 @@ public sealed class DungeonInActiveState : State
     public int _daysToWait;
     public DungeonEnvironmentController _environment = null!;
 
+    /// <summary>Whether anybody sleeps here, whenever that changes.</summary>
+    public readonly SceneEvent<bool> onQuiet = [];
+
     readonly Timer _waitTimer = new();
     float _timeToWait;
     bool _vampiresDisabled;
@@ -55,6 +58,7 @@ public sealed class DungeonInActiveState : State
         _zombieSpawner.KillZombies();
         _entranceSpawner.Enabled = false;
         lockedUnitController.EnableFreeing();
+        onQuiet.Invoke(true);
     }
 
     public override State RunCurrentState()
@@ -74,6 +78,7 @@ public sealed class DungeonInActiveState : State
     {
         _waitTimer.Stop();
         _entranceSpawner.Enabled = true;
+        onQuiet.Invoke(false);
     }
 
     void SetBloodMoonToNextNight()

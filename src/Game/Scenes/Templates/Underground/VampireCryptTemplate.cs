@@ -57,6 +57,8 @@ static class VampireCryptTemplate
             stateID = "quiet", lockedUnitController = prison.Controller, _draculaAppearence = lord.Require<DraculaAppearence>(), _lastQuestController = last,
             _dungeonContext = context, _environment = things, _zombieSpawner = zombies, _entranceSpawner = guards, _daysToWait = QuietDays,
         };
+        var words = chamber.Entrance.GetBelow<WorldText>(includeInactive: true)!;
+        quiet.onQuiet.Bind(isQuiet => words.Phrase = isQuiet ? Phrase.Of("way.empty-crypt") : Phrase.Of("way.crypt"));
         var states = Visit(hunt, context, spawner, things, zombies, lids, rise.Controller, quiet);
 
         chamber.Contents.Children.Add([new SceneObject("Calls") { Components = { prison.Calls } }, .. Furniture()]);
