@@ -9,10 +9,15 @@ public class MapTests
     {
         using (var morning = new OpenPage("map"))
         {
-            morning.Click("Start day 1");
+            // Whoever pressed on through his rewards has not seen the map yet.
+            morning.Tap(Key.Enter);
+            Assert.Equal("", morning.Loader.sceneToLoad);
+            morning.Run(1);
+            morning.Tap(Key.Enter);
             Assert.Equal((Level, false), (morning.Loader.sceneToLoad, morning.Try.skip_day));
         }
         using var page = new OpenPage("map");
+        page.Run(1);
         page.Click("Night");
         Assert.Equal("Skip the daylight and start with the night of day 1?", page.Find<StartSetWindow>().areYouSureQuestionText.Text);
         Assert.Equal("", page.Loader.sceneToLoad);

@@ -18,6 +18,7 @@ public class ThroughTheGameTests
             Assert.False(fortune.Active);
             Assert.Equal((SceneNames.Meta, true), (Arrive(game), fortune.Active));
 
+            game.Run(1);
             Press(game, Key.Enter);
             Press(game, Key.Enter);
             Assert.Equal(SceneNames.Level, Arrive(game));

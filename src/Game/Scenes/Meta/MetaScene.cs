@@ -37,7 +37,7 @@ public static class MetaScene
         var hero = Hero();
 
         var start = Button(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 26), Size = new(400, 112) }, "", levels.StartDay);
-        start.Add(new SelectOnStart());
+        start.Add(new SelectOnStart { rest = UseKey.Rest });
         var night = RoundButton(
             new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-440, 44), Size = new(100, 100) },
             "moon",

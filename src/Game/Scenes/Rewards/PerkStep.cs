@@ -47,8 +47,9 @@ static class PerkStep
                 TextAlign.Center),
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
-        // Whoever pressed a key once too often must not have bought a card.
-        window.Components.Add([source, spawner, cards, new WindowEntrance { first = next.Require<Button>(), springs = false }]);
+        window.Components.Add([source, spawner, cards]);
+        // Whoever presses a key once too often must neither have bought a card nor left.
+        next.Add(new SelectOnStart { rest = UseKey.Rest });
         watch.OnRewardComplete.Add(() =>
         {
             cards.ChangeAdStatus(true);
