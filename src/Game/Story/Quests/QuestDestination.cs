@@ -8,5 +8,6 @@ public class QuestDestination : Component
 
     public Vector3 PointerPlace => Position + new Vector3(_pointerOffset, 0);
 
-    public bool IsVisible => World.Drawing.Camera?.WorldToViewport(Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    /// <summary>With enough room for the arrow.</summary>
+    public bool IsVisible => World.Drawing.Camera?.WorldToViewport(Position) is { X: >= 0.03f and <= 0.97f, Y: >= 0 and <= 1 };
 }
