@@ -59,6 +59,8 @@ public sealed class Selection
     /// <summary>For so many real seconds a press of a key was meant for what was there before, and is lost.</summary>
     public void Rest(double seconds) => _restsUntil = _world.Time.Real + seconds;
 
+    bool IsResting => _world.Time.Real < _restsUntil;
+
     internal void Add(Selectable selectable) => _all.Add(selectable);
     internal void Remove(Selectable selectable) => _all.Remove(selectable);
 
@@ -69,7 +71,7 @@ public sealed class Selection
         if (Now is { IsPressable: true, IsUsable: true, IsShown: true } selected && FirstPressed(s_pressKeys) is { } press)
         {
             input.Take(press);
-            if (_world.Time.Real >= _restsUntil) (_pressed, _pressedWith) = (selected, press);
+            if (!IsResting) (_pressed, _pressedWith) = (selected, press);
         }
         if (FirstPressed(s_leaveKeys) is { } leave && WayOut() is { } button)
         {
@@ -86,13 +88,14 @@ public sealed class Selection
         _before.RemoveAll(static selectable => selectable.IsDestroyed);
         // When a window closes, the control that was selected behind it is next again.
         if (_now is not null && Now is null) Now = _before.FindLast(static selectable => selectable.IsActiveAndEnabled);
+        var way = NextWay(_world.Input);
         if (Now is not { } selected) return;
         if (_device != _world.Input.LastDevice)
         {
             _device = _world.Input.LastDevice;
             selected.ShowState();
         }
-        if (NextWay(_world.Input) is var way && way != Vector2.Zero && !Change(selected, way) && Neighbour(selected, way) is { } next) Now = next;
+        if (way != Vector2.Zero && !Change(selected, way) && Neighbour(selected, way) is { } next) Now = next;
     }
 
     static bool Change(Selectable control, Vector2 way)
@@ -160,6 +163,12 @@ public sealed class Selection
         var held = HeldWay(input);
         var isNew = held != _heldWay;
         _heldWay = held;
+        // Who has held it since before there was anything to choose is walking, and has to let go first.
+        if (Now is null || IsResting)
+        {
+            _nextMove = float.PositiveInfinity;
+            return Vector2.Zero;
+        }
         _nextMove -= _world.Time.UnscaledDelta;
         if (held == Vector2.Zero || !isNew && _nextMove > 0) return Vector2.Zero;
         _nextMove = isNew ? FirstRepeat : NextRepeat;

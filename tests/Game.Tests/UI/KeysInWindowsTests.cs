@@ -92,6 +92,21 @@ public class KeysInWindowsTests
     }
 
     [Fact]
+    public void Who_walks_on_while_a_question_opens_has_not_chosen_its_answer()
+    {
+        using var page = new OpenPage("window-play");
+        page.World.Input.Press(Key.Right);
+        page.Run(1);
+        page.Find<RevardedVideoBarricadeRestoreMechanic>().BarricadeDestroyed("left", new BuildingBarricade());
+        page.Run(2);
+        Assert.Equal("Restore it", page.Selected);
+        page.World.Input.Release(Key.Right);
+        page.Run(0.1f);
+        page.Tap(Key.Right);
+        Assert.Equal("Leave it", page.Selected);
+    }
+
+    [Fact]
     public void Down_goes_through_the_settings_row_by_row()
     {
         using var page = new OpenPage("window-settings");

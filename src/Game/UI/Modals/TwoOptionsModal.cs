@@ -30,18 +30,12 @@ public sealed class TwoOptionsModal : Component
         OutsideModalButton.Interactable = config.CancelAction is not null;
         CloseButton.Object.SetActive(OutsideModalButton.Interactable);
         Object.SetActive(true);
-        World.Interface.Selection.Now = null;
-        StartRoutine(TakeKeys());
+        YesButton.Select();
+        World.Interface.Selection.Rest(KeysRest);
     }
 
     public void DisplayText(Phrase text) => textDisplay.Phrase = text;
     public void CloseModal() => Object.SetActive(false);
-
-    IEnumerator<Wait> TakeKeys()
-    {
-        yield return Wait.RealSeconds(KeysRest);
-        YesButton.Select();
-    }
 
     void Yes() => Answer(_config?.YesAction);
     void No() => Answer(_config?.NoAction);
