@@ -15,11 +15,15 @@ public class VampireKillTests
         field.Hold(Key.F, 0.1f);
         var place = zone.PlayerStayPoint.Position.X;
         Assert.Equal((VampireState.Dead, place), (zone.Vampire.VampireState, field.Hero.Position.X));
-        // The key has done its work.
+        // The key has done its work, and the hero has no hand free for the next one.
         Assert.False(zone.DeadVampireInteractable.IsActiveAndEnabled);
-        field.Hold(Key.D, 4.7f);
+        var next = LaidVampire.Put(field.World, 1);
+        field.Hold(Key.F, 0.1f);
+        Assert.Equal(VampireState.Lay, next.Vampire.VampireState);
+        Assert.DoesNotContain(field.World.Scenes.Active.FindAll<UseKeyHint>(), static key => key.canvas.Enabled);
+        field.Hold(Key.D, 3.5f);
         Assert.Equal(place, field.Hero.Position.X);
-        field.Hold(Key.D, 0.5f);
+        field.Hold(Key.D, 0.7f);
         Assert.True(field.Hero.Position.X > place + 1);
         field.Run(2);
         Assert.False(zone.Vampire.Object.Active);

@@ -39,6 +39,9 @@ public sealed class PlayerInput : Component
     /// <summary>The keys belong to a lesson that shows, and no window opens.</summary>
     public bool IsTaught => lesson is { ActiveInHierarchy: true };
 
+    /// <summary>Not while he drives a stake in, or is on his way through a door.</summary>
+    bool HasFreeHands => playerMovement.Enabled;
+
     bool IsAttacked => gameplayState._player is { EnemiesNear: true } || HasVampireToFinish;
 
     /// <summary>Before it gets up again, nobody has time to read.</summary>
@@ -71,7 +74,7 @@ public sealed class PlayerInput : Component
             else (state as IHearsKeys)?.Hear(_controls);
         }
         _heard = state;
-        UseKey.ShowNearest(playerMovement.Position.X, isAttacked: UseKey.IsTaken && IsAttacked);
+        UseKey.ShowNearest(playerMovement.Position.X, isAttacked: UseKey.IsTaken && IsAttacked, isBusy: !HasFreeHands);
     }
 
     void ReadKeys()
@@ -121,7 +124,8 @@ public sealed class PlayerInput : Component
         if (_controls.Use.Pressed)
         {
             _holdIsTold = false;
-            UseKey.Press(playerMovement.Position.X, IsAttacked);
+            if (HasFreeHands) UseKey.Press(playerMovement.Position.X, IsAttacked);
+            else UseKey.TurnPage();
         }
         InputEvents.HoldInteract = _controls.Use.Hold;
         if (_holdIsTold || !_controls.Use.Hold || _controls.Use.HeldFor < LongPress) return;
