@@ -114,6 +114,9 @@ public class WoodcutterTests
         var other = field.Spawn("woodcutter", field.Hero.Position.X);
         field.Press(Key.W);
         Assert.Equal((false, true, 1), (builder.Occupied, other.Occupied, site.upgradesModule.buildZone!.buildPower));
+        // Nor when he calls once more to see whether everybody has come.
+        field.Press(Key.W);
+        Assert.False(builder.Occupied);
         field.Press(Key.W);
         Assert.True(builder.Occupied);
 

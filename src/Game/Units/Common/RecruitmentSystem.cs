@@ -12,7 +12,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>From him or from a member: whoever ran farther would fight alone.</summary>
     const float BesideHero = 9, BesideMember = 3;
 
-    /// <summary>Seconds in which a further call means those who are at work, too.</summary>
+    /// <summary>Seconds in which a further call means those at work, who alone have heard the last one.</summary>
     const float MeansWorkers = 4;
 
     /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
@@ -36,7 +36,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<UnitObject> _builders = [];
     bool _canAddRecruits, _hasCompany;
     UnitObject? _hearer;
-    double _workersHeardAt = double.NegativeInfinity;
+    double _workersStayedAt = double.NegativeInfinity;
     bool _hasJoinedScene;
 
     public event Action<UnitObject>? OnRecruitSquaded;
@@ -352,20 +352,21 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
-        if (_builders.Count > 0) CallWorkers();
+        if (!_hasCompany && _builders.Count > 0) CallWorkers();
         OnCallEnded?.Invoke(_hearer);
     }
 
     void CallWorkers()
     {
-        var isMeant = World.Time.Now - _workersHeardAt < MeansWorkers;
-        _workersHeardAt = World.Time.Now;
-        if (_hasCompany) return;
-        if (!isMeant) OnWorkersStay?.Invoke();
-        else
-            foreach (var unit in _builders)
-                if (unit.Alive())
-                    Welcome(unit);
+        if (World.Time.Now - _workersStayedAt > MeansWorkers)
+        {
+            _workersStayedAt = World.Time.Now;
+            OnWorkersStay?.Invoke();
+            return;
+        }
+        foreach (var unit in _builders)
+            if (unit.Alive())
+                Welcome(unit);
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)
