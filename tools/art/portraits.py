@@ -7,7 +7,7 @@ Without a name it makes all those anew that are there.
 import re
 import sys
 
-from materials import ART
+from materials import ART, renew
 from sheet import figure
 
 FOLDER = ART / 'icons/units'
@@ -23,8 +23,8 @@ def portrait(dress):
     used = set(re.findall(r'url\(#([^)]+)\)', shapes))
     defs = [d for d in dict.fromkeys(re.findall(r'<\w+Gradient id="[^"]+".*?</\w+Gradient>', defs, re.S))
             if re.search(r'id="([^"]+)"', d)[1] in used]
-    return ('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">\n<defs>\n' + '\n'.join(defs) +
-            f'\n</defs>\n<g id="portrait" transform="{PLACE}">\n{shapes.strip()}\n</g>\n</svg>\n')
+    return renew('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">\n<defs>\n' + '\n'.join(defs) +
+                 f'\n</defs>\n<g id="portrait" transform="{PLACE}">\n{shapes.strip()}\n</g>\n</svg>\n')
 
 
 for dress in sys.argv[1:] or [file.stem for file in FOLDER.iterdir()]:
