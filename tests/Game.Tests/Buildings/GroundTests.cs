@@ -20,9 +20,13 @@ public class GroundTests
                 where Overlap(building.Ground, other, BesideHeaps)
                 select $"{building.Id} stands in the way at {other}")
             .ToArray();
+        var (left, right) = (buildings[0].Ground.From, buildings[^1].Ground.To);
+        var before = others.Where(ground => ground.From < left).Max(static ground => ground.To);
+        var behind = others.Where(ground => ground.To > right).Min(static ground => ground.From);
         Assert.True(faults.Length == 0, $"""
             {string.Join("\n", faults)}
-            There is room {string.Join(", ", Free([.. buildings.Select(static x => x.Ground), .. others]))}, or wherever TownValues moves the outer walls.
+            There is room {string.Join(", ", Free([.. buildings.Select(static x => x.Ground), .. others]).DefaultIfEmpty("nowhere"))}.
+            In TownValues the outer walls can move by {left - before + BesideHeaps:0.0} to the left and by {behind - right + BesideHeaps:0.0} to the right.
             """);
     }
 

@@ -17,7 +17,8 @@ public class FlowerTests
         level.Run(0.1f);
         var (before, around) = (level.Hero.Health, flowers.Count(flower => MathF.Abs(flower.Position.X - flowers[0].Position.X) < 1));
         level.Run(5);
-        Assert.InRange(before - level.Hero.Health, 4, 5 * around * WildsValues.FlowerHurtsHero);
+        // Into five seconds fall six bites of a flower that has just been about to.
+        Assert.InRange(before - level.Hero.Health, 4, 6 * around * WildsValues.FlowerHurtsHero);
 
         level.Hero.movement.Position = new(0, -4, 0);
         level.Run(0.1f);
