@@ -13,7 +13,9 @@ public sealed class BigWaveAlertController : Component
     public float shakeDuration = 1;
 
     [Inject(Optional = true)] AlertsQueueHolder? _alertsQueue = null;
+    [Inject(Optional = true)] DayMemory? _memory = null;
     DayNightCycle _dayCycle = null!;
+    bool _isTold;
 
     /// <summary>From a big wave's start until the next morning.</summary>
     public bool BigWaveRunning { get; private set; }
@@ -25,6 +27,7 @@ public sealed class BigWaveAlertController : Component
     {
         leftWaveAlert?.Init();
         rightWaveAlert?.Init();
+        _isTold = _memory.IsTold("big waves", () => _isTold);
     }
 
     protected override void OnEnabled()
@@ -53,8 +56,9 @@ public sealed class BigWaveAlertController : Component
     /// <summary>When the day begins: its morning is the one that wins the day before.</summary>
     public void CheckForDayAlert()
     {
-        if (waveList?.Waves.Exists(static wave => wave.AlertBigWave) == true || bloodMoon?.IsItsDay(_dayCycle) == true)
-            _alertsQueue?.QueueAlert(bigWaveAlertLine);
+        if (_isTold || waveList?.Waves.Exists(static wave => wave.AlertBigWave) != true && bloodMoon?.IsItsDay(_dayCycle) != true) return;
+        _isTold = true;
+        _alertsQueue?.QueueAlert(bigWaveAlertLine);
     }
 
     public void DisableAlerts()
