@@ -47,9 +47,10 @@ static class Elder
                 new SceneObject("Mark") { Position = new(-1.3f, 4.3f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
                 new SceneObject("Use")
                 {
-                    Position = new(-0.8f, 0, 0),
+                    // Whoever comes from the town hall must not pay for it in place of a talk.
+                    Position = new(0.2f, 0, 0),
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4.2f, 3, 1) }, near, use },
+                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(6.2f, 3, 1) }, near, use },
                 },
                 binder._tutorialQuestMachine.Object, binder._questMachine.Object,
             },
