@@ -48,6 +48,7 @@ static IReadOnlyList<DayRecord> Play(Wish wish, int seed)
     }
     var player = wish.Player(game);
     using var diary = new Diary(game, player, seed);
+    if (wish.Saves is { } saves) diary.DayBegan += day => TempFolder.Copy(game.Folder, Path.Combine(saves, $"{seed}-day{(day.Set - 1) * DaysOfSet + day.Day}"));
     var until = game.World.Time.Real + wish.Sets * LongestSet;
     player.Play(() => diary.IsLost || diary.SetsWon >= wish.Sets || game.World.Time.Real > until);
     return diary.Days;

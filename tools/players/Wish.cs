@@ -5,8 +5,8 @@ namespace Fenholt.Players;
 /// <summary>Who shall play, how often and with what.</summary>
 public sealed record Wish
 {
-    public const string Usage =
-        "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without tower,perks] [--programs 2] [--content FOLDER]";
+    public const string Usage = "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without tower,perks] "
+        + "[--programs 2] [--content FOLDER] [--saves FOLDER]";
 
     public string Who { get; private init; } = "";
     public int First { get; private init; } = 1;
@@ -18,6 +18,9 @@ public sealed record Wish
 
     /// <summary>Other numbers than the shipped ones.</summary>
     public string? Content { get; private init; }
+
+    /// <summary>Gets the village of each morning, to be played on by hand.</summary>
+    public string? Saves { get; private init; }
 
     public static Wish Read(string[] args)
     {
@@ -32,6 +35,7 @@ public sealed record Wish
                 ("--without", var things) => wish with { Without = things },
                 ("--programs", var count) => wish with { Programs = Number(count) },
                 ("--content", var folder) => wish with { Content = folder },
+                ("--saves", var folder) => wish with { Saves = folder },
                 _ => throw new ArgumentException(Usage),
             };
         _ = wish.Player;

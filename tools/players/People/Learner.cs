@@ -1,26 +1,40 @@
 namespace Fenholt.Players;
 
-/// <summary>Town hall and walls come first; he reacts a second late and stands still a third of the time.</summary>
-public sealed class Learner(PlayedGame game) : Settler(game, s_plan)
+/// <summary>
+/// Each learner builds in an order of his own, reacts a second late and stands still a third of the time.
+/// What gems, perks and the market are for, he finds out when the first pigs have fallen.
+/// </summary>
+public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
 {
     const float Cycle = 3, Still = 1, Late = 1;
 
-    static readonly Plan s_plan = new("learner", ["archer"], "bow_production-1",
-        [
-            "townhall-1", "barricade-left-1", "barricade-right-1", "bow_production-1", "barricade-left-2", "barricade-right-2", "tower-left-1", "tower-right-1",
-            "townhall-1", "barricade-left-1", "barricade-right-1", "tower-left-1", "tower-right-1", "tower-left-1", "tower-right-1",
-        ]);
+    static readonly string[] s_first =
+    [
+        "townhall-1", "barricade-left-1", "barricade-right-1", "bow_production-1", "barricade-left-2", "barricade-right-2", "tower-left-1", "tower-right-1",
+    ];
 
+    static readonly string[] s_later =
+        ["townhall-1", "barricade-left-1", "barricade-right-1", "tower-left-1", "tower-right-1", "tower-left-1", "tower-right-1", "tent-left-1", "tent-right-1"];
+
+    bool _hasLostPigs;
     double _sawFoesAt = double.NegativeInfinity;
 
-    protected override bool Hires => false;
+    protected override bool Hires => _hasLostPigs;
 
     protected override void Live()
     {
+        _hasLostPigs |= Level.Settlement.Pigs.FallenToday > 0;
         var now = Game.World.Time.Now;
         if (!IsInDanger) _sawFoesAt = double.PositiveInfinity;
         else if (double.IsPositiveInfinity(_sawFoesAt)) _sawFoesAt = now;
         if (now % Cycle < Still || IsInDanger && now < _sawFoesAt + Late) Think();
         else base.Live();
+    }
+
+    static Plan PlanOf(int seed)
+    {
+        string[] first = [.. s_first];
+        new Random(seed).Shuffle(first);
+        return new("learner", ["archer"], "bow_production-1", [.. first, .. s_later]);
     }
 }

@@ -22,6 +22,7 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
         new("flames", ["flamethrower", "archer", "archer", "archer"], Workshop, [Workshop, Archery, .. s_inner]),
         new("farmers", ["fermer", "archer"], ForkMaker, [ForkMaker, Archery, .. s_inner], TendsGrove: true),
         new("outposts", ["archer"], Archery, [Archery, TowerLeft, TowerRight, Hall, OuterLeft, OuterRight, .. s_inner.Skip(3)]),
+        new("hero", ["archer"], Archery, [Archery, TowerLeft, TowerRight]),
         new("walls", ["woodcutter"], "", [Hall, Left, Right, OuterLeft, OuterRight, Hall, Left, Right, OuterLeft, OuterRight, OuterLeft, OuterRight]),
     ];
 

@@ -26,8 +26,13 @@ partial class Settler
         return false;
     }
 
-    /// <summary>Nobody pays for a workplace again that has nobody left to teach.</summary>
-    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && (ruin is not ProductionBase || plan.Trades.Any(Wants));
+    /// <summary>Nobody pays again for a workplace that has nobody left to teach, nor for a tent: its beds have stayed.</summary>
+    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && ruin switch
+    {
+        TentBase => false,
+        ProductionBase => plan.Trades.Any(Wants),
+        _ => true,
+    };
 
     /// <summary>Walks to the building and clicks the button over it, if he has the money.</summary>
     bool Pay<T>(Building building, string what) where T : PricedBut

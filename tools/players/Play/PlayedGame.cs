@@ -12,6 +12,7 @@ public sealed class PlayedGame : IDisposable
     /// <param name="content">The shipped files, or others in their place.</param>
     public PlayedGame(int day, bool isSeen = false, int seed = 1, TimeProvider? clock = null, string? content = null)
     {
+        Seed = seed;
         content ??= GameSetup.ShippedContent;
         Session = new GameSession(new GameSetup
         {
@@ -21,7 +22,11 @@ public sealed class PlayedGame : IDisposable
         Session.GoTo(SceneNames.Level);
     }
 
+    public int Seed { get; }
     public GameSession Session { get; }
+
+    /// <summary>All that lies on his disk.</summary>
+    public string Folder => _folder.Path;
     public World World => Session.World;
     public Scene Scene => World.Scenes.Active;
     public bool IsInLevel => IsIn(SceneNames.Level);

@@ -22,6 +22,8 @@ public sealed class Diary : IDisposable
         Note();
     }
 
+    public event Action<DayRecord>? DayBegan;
+
     public IReadOnlyList<DayRecord> Days => _days;
     public int SetsWon => _set - 1;
     public bool IsLost => Today is { IsWon: false, End.Length: > 0 };
@@ -49,6 +51,7 @@ public sealed class Diary : IDisposable
     {
         (_scene, _since) = (_game.Scene, _game.World.Time.Now);
         _days.Add(new() { Seed = _seed, Set = _set, Day = _game.Try.day_num + 1 });
+        DayBegan?.Invoke(_days[^1]);
     }
 
     void Look(DayRecord today)
