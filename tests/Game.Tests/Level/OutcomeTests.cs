@@ -57,7 +57,7 @@ public sealed class OutcomeTests
 
         level.Shown.Revive!();
         level.Run(0.1f);
-        Assert.Equal((1, 150, 4), (level.World.Time.Scale, level.Hero.Health, level.Try.day_num));
+        Assert.Equal((1, level.Hero.MaxHealth / 2, 4), (level.World.Time.Scale, level.Hero.Health, level.Try.day_num));
         level.Run(6);
         level.Hero.ReceiveDamage(9999, DamageType.Chopping);
         Assert.Null(level.Shown.Revive);

@@ -119,7 +119,7 @@ public sealed class InventoryTests : IDisposable
     {
         var (hero, potions) = (_page.Find<Player>(), Inventory.FindItemData("healing_potion")!);
         var slot = _page.Find<QuickBarHUD>().barSlots[1];
-        hero.ReceiveDamage(200, DamageType.Default);
+        hero.ReceiveDamage(hero.MaxHealth - 100, DamageType.Default);
         slot.UseItem();
         Assert.Equal((100, 3), (hero.Health, potions.count));
 

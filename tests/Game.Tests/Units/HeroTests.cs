@@ -140,13 +140,13 @@ public class HeroTests
         // Two blows in one step are still one fall.
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
-        Assert.Equal((1, 300), (losses.Count, hero.Health));
+        Assert.Equal((1, hero.MaxHealth), (losses.Count, hero.Health));
 
         hero.RecoverHalfHp();
         set.revived_by_add = true;
         field.Run(4.9f);
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
-        Assert.InRange(hero.Health, 150, 160);
+        Assert.InRange(hero.Health, hero.MaxHealth / 2, hero.MaxHealth / 2 + 10);
         field.Run(0.2f);
         Assert.True(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.True(hero.ReceiveDamage(10000, DamageType.Default));
@@ -203,7 +203,7 @@ public class HeroTests
         Assert.Equal((120.5f, field.Hero.Position.X), (record.hp, record.posX));
         field.Hero.Health = -1;
         field.Bus.PostEvent(new SaveStateEvent());
-        Assert.Equal(300, record.hp);
+        Assert.Equal(field.Hero.MaxHealth, record.hp);
     }
 
     [Theory]

@@ -2,7 +2,7 @@ namespace Fenholt.Players;
 
 /// <summary>
 /// Each learner builds in an order of his own, reacts a second late and stands still a third of the time.
-/// What gems, perks and the market are for, he finds out when the first pigs have fallen.
+/// What gems, perks and the market are for, he finds out when the first wall has fallen.
 /// </summary>
 public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
 {
@@ -16,14 +16,14 @@ public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
     static readonly string[] s_later =
         ["townhall-1", "barricade-left-1", "barricade-right-1", "tower-left-1", "tower-right-1", "tower-left-1", "tower-right-1", "tent-left-1", "tent-right-1"];
 
-    bool _hasLostPigs;
+    bool _hasLostWall;
     double _sawFoesAt = double.NegativeInfinity;
 
-    protected override bool Hires => _hasLostPigs;
+    protected override bool Hires => _hasLostWall;
 
     protected override void Live()
     {
-        _hasLostPigs |= Level.Settlement.Pigs.FallenToday > 0;
+        _hasLostWall |= Level.Settlement.structures.FallenWalls > 0;
         var now = Game.World.Time.Now;
         if (!IsInDanger) _sawFoesAt = double.PositiveInfinity;
         else if (double.IsPositiveInfinity(_sawFoesAt)) _sawFoesAt = now;
