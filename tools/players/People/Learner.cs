@@ -14,7 +14,9 @@ public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
     ];
 
     static readonly string[] s_later =
-        ["townhall-1", "barricade-left-1", "barricade-right-1", "tower-left-1", "tower-right-1", "tower-left-1", "tower-right-1", "tent-left-1", "tent-right-1"];
+    [
+        "townhall-1", "barricade-left-1", "barricade-right-1", "tower-left-1", "tower-right-1", "tower-left-1", "tower-right-1", "tent-left-1", "tent-right-1",
+    ];
 
     bool _hasLostWall;
     double _sawFoesAt = double.NegativeInfinity;
