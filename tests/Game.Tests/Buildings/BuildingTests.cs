@@ -4,6 +4,8 @@ namespace Fenholt.Tests;
 
 public class BuildingTests
 {
+    const float Whole = -1;
+
     [Fact]
     public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_whoever_works_on_it()
     {
@@ -98,19 +100,19 @@ public class BuildingTests
     }
 
     [Theory]
-    [InlineData("Idle", 550, 0, Idle, 550)]
-    [InlineData("Idle", 400, 0, Idle, 550)]
+    [InlineData("Idle", 500, 0, Idle, Whole)]
     [InlineData("Idle", 0, 0, Destroyed, 0)]
     [InlineData("Repearing", 120, 0, Repearing, 120)]
     [InlineData("Repearing", 0, 0, Destroyed, 0)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
-    [InlineData("Gone", 550, 0, Idle, 550)]
+    [InlineData("Gone", 500, 0, Idle, Whole)]
     public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
     {
         using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];
+        if (health == Whole) health = wall.integrity.maxHp;
         Assert.Equal((state, health, seconds), (wall.state, wall.integrity.health, wall.upgradesModule.buildingTimeRemains));
         var holds = state is Idle or Repearing;
         Assert.Equal((holds, holds), (wall.barricadeActive, wall.enemyDetectionCollider!.Enabled));

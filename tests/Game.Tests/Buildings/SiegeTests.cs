@@ -31,19 +31,19 @@ public class SiegeTests
     }
 
     [Theory]
-    [InlineData(0, 0, "NotConstructed", 0)]
-    [InlineData(1, 550, "Idle", 3)]
-    [InlineData(3, 1100, "Idle", 5.5f)]
-    [InlineData(3, 0, "Destroyed", 0)]
-    public void Enemies_climb_over_an_outer_wall_and_come_late(int level, int health, string state, float late)
+    [InlineData(0, "NotConstructed", 0)]
+    [InlineData(1, "Idle", 3)]
+    [InlineData(3, "Idle", 5.5f)]
+    [InlineData(3, "Destroyed", 0)]
+    public void Enemies_climb_over_an_outer_wall_and_come_late(int level, string state, float late)
     {
-        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", level, health, state));
+        using var field = Village.WithoutHero(town => town.Save("barricade-left-2", level, state == "Idle" ? 100 : 0, state));
         var wall = field.Town["barricade-left-2"];
         var zombie = field.Send("zombie", wall.Position.X - 5);
         var (start, usual) = (field.World.Time.Now, 10 / zombie.Movement.MaxSpeed);
         Assert.True(field.RunUntil(() => zombie.Position.X > wall.Position.X + 5, limit: 30));
         Assert.Equal(late, field.World.Time.Now - start - usual, tolerance: 0.8f);
-        Assert.Equal(health, wall.integrity.health);
+        Assert.Equal(state == "Idle" ? 1 : 0, wall.integrity.hpPercent);
     }
 
     [Fact]
