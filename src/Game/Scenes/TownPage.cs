@@ -67,6 +67,7 @@ public static class TownPage
         readonly Town _town = new();
         readonly Troop _troop = new();
         readonly Fortune _fortune = new();
+        readonly SettingsWindow _settings = new();
         readonly Player _hero;
         readonly LevelHud _hud;
 
@@ -81,7 +82,7 @@ public static class TownPage
             var surroundings = new Surroundings(rules, -170, 170, [.. _town.Grounds, .. harvest.Grounds]);
             Roots =
             [
-                _user.Root, _fortune.Root, new SettingsWindow().Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
+                _user.Root, _fortune.Root, _settings.Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
                 .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. _troop.Roots, HallGarden.Build(),
                 FarWork.Build(_hud.Windows.gameplayCanvas),
                 new SceneObject("Page") { Components = { this } },
@@ -145,6 +146,7 @@ public static class TownPage
         protected override void OnFirstRun()
         {
             _fortune.Interface.Initialize();
+            _settings.Settings.Initialize();
             var start = _hero.Position.X;
             Delay(0.1f, () =>
             {
