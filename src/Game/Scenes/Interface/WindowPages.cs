@@ -32,7 +32,11 @@ public static class WindowPages
         Page("window-fallen", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, static () => { })),
         Page("window-fallen-again", static page => page.Hud.Windows.ShowLooseForm(LooseType.PlayerDied, static () => { }, null)),
         Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(LooseType.TownHallDestroyed, static () => { }, null)),
-        Page("window-question", static page => page.Rules.RestoreOffer.BarricadeDestroyed("left", new BuildingBarricade())),
+        Page("window-question", static page =>
+        {
+            page.Hud.Question.OpenModal(new());
+            page.Hud.Question.DisplayText(Phrase.Of("wall-down.question.left"));
+        }),
         Page("window-question-2", static page => page.Rules.SkipNight.question!.OpenModal(new())),
         Page("window-gifts", static page => page.OfferGifts(0)),
         Page("window-gifts-2", static page => page.OfferGifts(1)),
