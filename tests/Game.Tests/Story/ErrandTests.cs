@@ -145,6 +145,8 @@ public class ErrandTests
         HearOut(game);
         Assert.Equal("Send a woodcutter to the lost sacks", Asked(quests));
         var first = quests.ActiveQuests[0];
+        game.ReadOn(Key.F);
+        Assert.False(game.RunUntil(() => game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened, 2));
 
         var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
         foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);

@@ -38,7 +38,7 @@ static class Elder
         hint.Transform.LocalPosition = AboveMark;
         use.AddCallBack(() => hint.SetActive(false));
         // Whoever has just heard him out would only hear it again.
-        binder._questMachine.Require<GiveQuestState>().OnGiven += () => hint.SetActive(false);
+        binder._questMachine.Require<GiveQuestState>().OnGiven += () => hint.SetActive(hint.Active && binder.Now != ChiefInteractionBinder.Elder.Speaks);
 
         binder.talk = new("Talk")
         {

@@ -36,6 +36,9 @@ public sealed class ChiefInteractionBinder : Component
     ConversationLine[]? _chat;
     int _chats, _thanked;
 
+    /// <summary>The hero still stands there, and need not hear the same again.</summary>
+    bool _isHeardOut;
+
     public enum Elder
     {
         /// <summary>The hero has lessons, and nobody else has anything to say to him.</summary>
@@ -80,7 +83,11 @@ public sealed class ChiefInteractionBinder : Component
             GiverIn(machine)._isBeforeHero = () => IsBeforeHero;
             GiverIn(machine).OnAsk += EndInvitation;
             GiverIn(machine).OnAsk += FaceHero;
-            GiverIn(machine).OnGiven += () => Turn(Elder.Listens);
+            GiverIn(machine).OnGiven += () =>
+            {
+                _isHeardOut = Now == Elder.Speaks;
+                Turn(Elder.Listens);
+            };
         }
         Turn(Elder.Waits);
         Repeat(0, BetweenLooks, LookForHero);
@@ -157,13 +164,14 @@ public sealed class ChiefInteractionBinder : Component
     void Answer()
     {
         if (Now == Elder.Calls) Turn(Elder.Greets);
-        else if (Now == Elder.Greets) return;
+        else if (Now == Elder.Greets || _isHeardOut && !_context.OwesThanks) return;
         else if (IsTaught) StartVampireQuest(isAsked: true);
         else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer();
     }
 
     void Leave()
     {
+        _isHeardOut = false;
         if (Now == Elder.Greets) Turn(Elder.Calls);
         else if (Now == Elder.Speaks) Turn(Elder.Listens);
     }
