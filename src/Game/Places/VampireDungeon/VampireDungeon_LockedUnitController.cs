@@ -24,6 +24,8 @@ public sealed class VampireDungeon_LockedUnitController : Component
 
     public bool UnitFreed { get; private set; }
 
+    public bool IsUnlocked => playerSpot.Object.Active;
+
     /// <summary>The hero stands below, and the lock is open.</summary>
     public bool IsHelpNear => playerSpot is { IsActiveAndEnabled: true, CollidedWithObstacle: true };
 

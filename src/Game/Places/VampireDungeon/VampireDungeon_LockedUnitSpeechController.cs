@@ -6,6 +6,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     public required DialogueAppearer _dialogueAppearer;
     public required DialoguePlayer _dialoguePlayer;
     public required VampireDungeon_LockedUnitController _lockedUnitController;
+    /// <summary>The first one fits also when his lock is open.</summary>
     public ConversationLine[] _helpSpeechLines = [];
     public float _timeBetweenSpeech;
 
@@ -34,8 +35,8 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
             yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
             if (_lockedUnitController.UnitFreed) yield break;
             _lockedUnitController.PlayPigSound();
-            yield return Wait.For(StartRoutine(
-                PunchlineController.Say(_dialogueAppearer, _dialoguePlayer, _calls.Next(World.Random), _timeBetweenSpeech)));
+            var line = _lockedUnitController.IsUnlocked ? _helpSpeechLines[0] : _calls.Next(World.Random);
+            yield return Wait.For(StartRoutine(PunchlineController.Say(_dialogueAppearer, _dialoguePlayer, line, _timeBetweenSpeech)));
             yield return Wait.Seconds(_timeBetweenSpeech);
         }
     }
