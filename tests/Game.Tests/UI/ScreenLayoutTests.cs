@@ -26,7 +26,8 @@ public class ScreenLayoutTests
     public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
     {
         using var page = new OpenPage(name);
-        page.Run(3);
+        // What flies out of the box is told when it has landed.
+        page.Run(name == "shop-box" ? 6 : 3);
         AssertReadable(page);
     }
 
