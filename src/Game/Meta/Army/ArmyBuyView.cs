@@ -11,18 +11,18 @@ public sealed class ArmyBuyView : Component
     const string Coins = DataStrings.Resources.coins, Gems = DataStrings.Resources.gems;
     const int MostAtOnce = 99;
 
-    public Button buyCoins = null!, buyGems = null!;
-    public Label buyCoinsValue = null!, buyGemsValue = null!;
-    public ScrollModal ModalWindow = null!;
-    public Canvas canvas = null!;
+    public required Button buyCoins, buyGems;
+    public required Label buyCoinsValue, buyGemsValue;
+    public required ScrollModal ModalWindow;
+    public required Canvas canvas;
 
     /// <summary>How many free woodcutters it takes.</summary>
-    public UnitContainer woodcutterUnitContainer = null!;
-    public UnitContainer selectUnitContainer = null!;
+    public required UnitContainer woodcutterUnitContainer;
+    public required UnitContainer selectUnitContainer;
 
     /// <summary>Above the two buttons: what each of them brings, or what both do.</summary>
-    public Label mainText = null!, coinDiamondText = null!;
-    public Label resourcesText = null!;
+    public required Label mainText, coinDiamondText;
+    public required Label resourcesText;
     public SoundProvider? buyClip;
 
     ArmyVariant _unit = null!;

@@ -14,11 +14,10 @@ static class ArmyWindows
 
     static SceneObject BuildBuy()
     {
-        var view = new ArmyBuyView { buyClip = Sounds.Bought };
         var unit = Counted(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -96), Size = new(190, 130) }, new(96, 96), "white", "interface/slot");
         var (fewer, further) = (
-            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -114), Size = new(88, 88) }, "minus", view.SubtractMultipleBuy),
-            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -114), Size = new(88, 88) }, "plus", view.AddMultipleBuy));
+            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -114), Size = new(88, 88) }, "minus"),
+            RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -114), Size = new(88, 88) }, "plus"));
         var (forCoins, forGems) = (Line(-Column), Line(Column));
         // Side by side, and gone together for somebody who needs neither.
         var woodcutters = Counted(
@@ -31,12 +30,16 @@ static class ArmyWindows
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column, -396), Size = new(290, 92) }, "")),
             Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(Column, -396), Size = new(290, 92) }, "")));
         var (screen, scroll) = Scroll(760, 420, further.Require<Button>(), unit.Object, fewer, further, forCoins, forGems, woodcutters.Object, coins, gems);
-        (view.ModalWindow, view.canvas) = (scroll, screen.Require<Canvas>());
-        (view.buyCoins, view.buyCoinsValue, view.buyGems, view.buyGemsValue) = (
-            coins.Require<Button>(), coins.GetBelow<Label>()!, gems.Require<Button>(), gems.GetBelow<Label>()!);
-        (view.woodcutterUnitContainer, view.selectUnitContainer) = (woodcutters, unit);
-        (view.mainText, view.resourcesText, view.coinDiamondText) = (forCoins.Require<Label>(), tools.Require<Label>(), forGems.Require<Label>());
-        screen.Add(view);
+        var view = screen.Add(new ArmyBuyView
+        {
+            ModalWindow = scroll, canvas = screen.Require<Canvas>(), buyClip = Sounds.Bought,
+            buyCoins = coins.Require<Button>(), buyCoinsValue = coins.GetBelow<Label>()!,
+            buyGems = gems.Require<Button>(), buyGemsValue = gems.GetBelow<Label>()!,
+            selectUnitContainer = unit, woodcutterUnitContainer = woodcutters, resourcesText = tools.Require<Label>(),
+            mainText = forCoins.Require<Label>(), coinDiamondText = forGems.Require<Label>(),
+        });
+        fewer.Require<Button>().onClick.Add(view.SubtractMultipleBuy);
+        further.Require<Button>().onClick.Add(view.AddMultipleBuy);
         return screen;
     }
 
