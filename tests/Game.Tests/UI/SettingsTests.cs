@@ -116,6 +116,7 @@ public sealed class SettingsTests : IDisposable
         trial.fullscreen._toggle.IsOn = true;
         Assert.False(world.Container.Resolve<Preferences>().Has("Fullscreen"));
         trial.keep.onClick.Invoke();
+        Assert.Same(settings._close, world.Interface.Selection.Now);
         world.Run(11);
         Assert.True(display.Fullscreen);
         Stop(world);

@@ -122,7 +122,7 @@ public sealed class SettingsWindow
         };
         return new PictureTrial
         {
-            fullscreen = fullscreen, resolution = resolution, question = question, keep = keep.Require<Button>(),
+            fullscreen = fullscreen, resolution = resolution, question = question, options = options, keep = keep.Require<Button>(),
             revert = revert.Require<Button>(),
         };
     }

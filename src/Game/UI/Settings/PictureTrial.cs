@@ -11,6 +11,7 @@ public sealed class PictureTrial : Component
 
     /// <summary>Counts down and then takes the change back itself.</summary>
     public required SceneObject question;
+    public required OptionsController options;
     public required Button keep;
     public required Button revert;
 
@@ -41,16 +42,23 @@ public sealed class PictureTrial : Component
         if (Now != _before) question.SetActive(true);
     }
 
-    void Keep()
+    /// <summary>Another press of the key that has answered must not change the picture again.</summary>
+    void Close()
     {
         question.SetActive(false);
+        options.SelectBackButton();
+    }
+
+    void Keep()
+    {
+        Close();
         fullscreen.Keep();
         resolution.Keep();
     }
 
     void Revert()
     {
-        question.SetActive(false);
+        Close();
         if (Now.Fullscreen != _before.Fullscreen) fullscreen.Change(_before.Fullscreen);
         if (Now.Percentage != _before.Percentage) resolution.Choose(_before.Percentage);
     }
