@@ -25,7 +25,10 @@ public class TempleTests
             field.Press(Key.F);
             Assert.False(temple.hint.Active);
             field.Press(Key.W);
+            // Nobody is asked to send another one who would only walk past.
+            Assert.Equal((true, true), (temple.RecruitOnPole, temple.hintBar!.secondaryPanelActive));
             field.Run(8);
+            Assert.Equal((false, false), (temple.RecruitOnPole, temple.hintBar.secondaryPanelActive));
         }
         Assert.Equal("monk", field.World.Scenes.Active.Find<Monk>()!.unitTypeID);
         Assert.Equal((before - 2, false, 0), (field.Map.units.unitsCount, temple.RecruitOnPole, temple.templeZone.RecruitsOnSpot));

@@ -13,6 +13,8 @@ public sealed class Temple : Component
     /// <summary>Until its lights have changed from one stage to the next.</summary>
     const float ToShine = 1;
 
+    /// <summary>With the number of fires that have burnt.</summary>
+    public readonly SceneEvent<int> onStage = [];
     public required TempleParameters _parameters;
     public required TempleInteractionZone templeZone;
     public required KeyboardInteractable fire;
@@ -51,7 +53,15 @@ public sealed class Temple : Component
     public bool RecruitOnPole { get; private set; }
 
     /// <summary>Fires that have burnt since the last monk. Whoever leaves between two of them has not lost his pigs for nothing.</summary>
-    int Stage { get; set => _progress.TempleFires = field = value; }
+    int Stage
+    {
+        get;
+        set
+        {
+            _progress.TempleFires = field = value;
+            onStage.Invoke(value);
+        }
+    }
 
     bool IsMonkDue => Stage + 1 >= _parameters.stagesCount;
 
@@ -94,7 +104,6 @@ public sealed class Temple : Component
         fire.RemoveCallBack(StartFire);
         _progress.IsSomebodyAtTemple = false;
         hint.SetActive(false);
-        hintBar?.SwitchPanel();
         bonFire.Play();
         audioManager.PlayAudio(screamAudio);
         AdvanceStage();
@@ -132,7 +141,12 @@ public sealed class Temple : Component
         bonFire.Stop();
         audioManager.PlayAudio(burstAudio);
         defaultPig.SetActive(false);
-        Delay(CoolDown, () => RecruitOnPole = false);
+        Delay(CoolDown, () =>
+        {
+            // Whoever is sent before is not heard, and walks on.
+            RecruitOnPole = false;
+            hintBar?.SwitchPanel();
+        });
     }
 
     IEnumerator<Wait> CreateMonk()

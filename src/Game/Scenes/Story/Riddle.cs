@@ -5,6 +5,11 @@ static class Riddle
 {
     const float Appears = 0.3f;
 
+    /// <summary>How much there is to see of a fire that nobody has lit.</summary>
+    const float ToCome = 0.35f;
+
+    static readonly string[] s_fires = ["fire-1", "fire-2", "fire-3"];
+
     static readonly AnimatorController s_box = new()
     {
         Triggers = ["OpenDialogueBox", "CloseDialogueBox"],
@@ -29,7 +34,7 @@ static class Riddle
         },
     };
 
-    public static SceneObject Build()
+    public static SceneObject Build(Temple temple)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Riddle", near, width: 9, height: 4);
@@ -42,6 +47,10 @@ static class Riddle
             _dialogueSpritesHolder = new("Pictures"),
         };
         speech._dialogueSpritesHolder.Components.Add([pictures, speech._dialogueAnimator]);
+        temple.onStage.Bind(fires =>
+        {
+            for (var i = 0; i < s_fires.Length; i++) pictures[s_fires[i]].Color = Color.White.WithAlpha(i < fires ? 1 : ToCome);
+        });
         near.OnEnter += speech.PlayDialogue;
         near.OnExit += () => speech._dialogueAnimator.SetTrigger("Silence");
         place.Components.Add([speech, new DialogueSystemBinder { _spotRange = near }]);
@@ -60,7 +69,7 @@ static class Riddle
     /// <param name="when">Each picture pops up, as a share of the clip.</param>
     static Clip Pictures(Func<int, double> when)
     {
-        string[] parts = ["fire-1", "fire-2", "fire-3", "arrow", "monk"];
+        string[] parts = [.. s_fires, "arrow", "monk"];
         var clip = new Clip("Pictures", 2.5, loops: false);
         for (var i = 0; i < parts.Length; i++)
         {
