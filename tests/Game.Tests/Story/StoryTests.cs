@@ -104,6 +104,20 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(1, _player.Computer.User.dataAccessor.all_sets_pass_count);
     }
 
+    [Fact]
+    public void A_monk_who_comes_after_the_hunt_is_not_told_of_vampires()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.HuntStep = 4;
+        var temple = _player.Find<SacrificeQuestBinder>();
+        temple.CompleteBindedQuest();
+        temple.Greet();
+        _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("I was called")));
+        _player.Computer.Game.Run(3);
+        Assert.DoesNotContain(_player.Heard, static line => line.StartsWith("You have vampires"));
+        Assert.DoesNotContain("vampire", _player.Asked);
+    }
+
     [Theory]
     [InlineData("leaves", "Strike the vampires down")]
     [InlineData("quits", "Strike the vampires down")]

@@ -3,7 +3,8 @@ namespace Fenholt.Story;
 /// <summary>The temple has brought forth a monk, and he has something to say.</summary>
 public sealed class SacrificeQuestBinder : QuestBinder
 {
-    public required ConversationLine[] MonkLines { get; init; }
+    /// <summary>The first is enough for whoever has no vampires left.</summary>
+    public required ConversationLine[] MonkLines { get; set; }
 
     /// <summary>Where the hero can hear him once more.</summary>
     public required KeyboardInteractable _interactable;
@@ -13,12 +14,13 @@ public sealed class SacrificeQuestBinder : QuestBinder
     public required StateManager _monkQuestMachine;
 
     StoryTeller _story = null!;
+    StoryProgress _progress = null!;
 
     public override bool IsDone => Object.Scene!.Find<Monk>() is not null;
     public override bool IsDue => !IsDone && Object.Scene!.Find<Temple>() is not null;
 
     [Inject]
-    void Construct(StoryTeller story) => _story = story;
+    void Construct(StoryTeller story, UserDataAccessService data) => (_story, _progress) = (story, new(data));
 
     protected override void OnDisabled()
     {
@@ -29,15 +31,20 @@ public sealed class SacrificeQuestBinder : QuestBinder
     public override void CompleteBindedQuest()
     {
         base.CompleteBindedQuest();
-        _monkQuestMachine.Object.SetActive(true);
+        _monkQuestMachine.Object.SetActive(!_progress.IsHuntOver);
     }
 
     /// <summary>The first monk speaks; whoever stays may ask him to say it again.</summary>
-    public void Greet() => _story.Tell(MonkLines, then: () =>
+    public void Greet()
     {
-        _monkQuestMachine.Run();
-        EnableSpot();
-    }, MajorDialogueBox.Speaker.Monk);
+        var isNeeded = !_progress.IsHuntOver;
+        if (!isNeeded) MonkLines = MonkLines[..1];
+        _story.Tell(MonkLines, then: () =>
+        {
+            if (isNeeded) _monkQuestMachine.Run();
+            EnableSpot();
+        }, MajorDialogueBox.Speaker.Monk);
+    }
 
     public void EnableSpot()
     {
