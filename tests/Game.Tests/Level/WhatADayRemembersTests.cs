@@ -223,6 +223,22 @@ public sealed class WhatADayRemembersTests
         Assert.False(stay.Hero.HasStake);
     }
 
+    [Fact]
+    public void Whoever_leaves_below_comes_back_to_the_way_down()
+    {
+        using var stay = new Stay(Day, Noon);
+        var pig = stay.Scene.FindAll<WoodCutterObject>()[0];
+        stay.Hero.recruitSystem.TryAddToBack(pig);
+        stay.GoTo(stay.Find<SpiderDungeon>()._enterRoom.Door.leadRoom!.Door);
+        stay.Press(Key.F, 2);
+        stay.Hero.movement.Position += new Vector3(12, 0, 0);
+        var (way, name) = (stay.Find<SpiderDungeon>()._enterRoom.Door.leadRoom!.Door.Position.X, pig.unitID);
+        Assert.InRange(MathF.Abs(stay.Hero.Position.X - way), 4, 40);
+        stay.LeaveAndComeBack(ByMap);
+        Assert.Equal((way, false), (stay.Hero.Position.X, stay.Hero.InDungeon));
+        Assert.Equal(way, stay.Scene.FindAll<UnitObject>().Single(unit => unit.unitID == name).Position.X, 4f);
+    }
+
     static void Buy(Stay stay, string id)
     {
         var building = stay.Building(id);

@@ -14,5 +14,12 @@ public class Room : Component
     public virtual float MinX => RoomCollider?.Bounds.MinX ?? -Endless;
     public virtual float MaxX => RoomCollider?.Bounds.MaxX ?? Endless;
 
-    public virtual bool Holds(Player hero) => hero.InDungeon && hero.Position.X >= MinX - 1 && hero.Position.X <= MaxX + 1;
+    public virtual bool Holds(Player hero) => hero.InDungeon && Spans(hero.Position.X);
+
+    protected bool Spans(float x) => x >= MinX - 1 && x <= MaxX + 1;
+
+    /// <summary>Where somebody comes up who is in a room now. What lies right above him may be poison.</summary>
+    public static float WayUpFrom(Component somebody) =>
+        somebody.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(somebody.Position.X)) is { Door.leadRoom: { } above }
+            ? above.Door.Position.X : somebody.Position.X;
 }

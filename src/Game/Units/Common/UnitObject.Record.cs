@@ -23,7 +23,7 @@ partial class UnitObject : IHears<SaveStateEvent>
             Log.Error("StateData in UnitObject is null. stateData position will not save");
             return;
         }
-        stateData.x_pos = Position.X;
+        stateData.x_pos = InDungeon ? Room.WayUpFrom(this) : Position.X;
         stateData.hp = OwnHealth;
     }
 

@@ -221,7 +221,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public void OnEvent(SaveStateEvent message)
     {
         if (_heroData is null) return;
-        _heroData.posX = Position.X;
+        _heroData.posX = InDungeon ? Room.WayUpFrom(this) : Position.X;
         // Who has fallen and is not revived begins the next attempt whole.
         _heroData.hp = _awaitsRevive || Health <= 0 ? stats.maxhealth : Health;
     }
