@@ -87,6 +87,14 @@ public sealed class WhatADayRemembersTests
             foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
             stay.Run(2);
         },
+        ["a cocoon is torn"] = static stay => stay.Scene.FindAll<SpiderCocoon>()[0].SpawnSpiders(),
+        ["flowers are burnt"] = static stay =>
+        {
+            stay.Run(10);
+            var fields = stay.Scene.FindAll<FlowerSpawner_V2>();
+            foreach (var flower in fields[0].Object.GetAllBelow<DeadFlower_V2>()) flower.Require<DamageableObject>().DealDamage(1000);
+            fields[1].Object.GetBelow<DeadFlower_V2>()!.Require<DamageableObject>().DealDamage(1000);
+        },
         ["a bridge is mended"] = static stay => stay.Find<SpiderDungeon>().RestoreBridge(),
         ["somebody gathers"] = static stay =>
         {
@@ -156,6 +164,8 @@ public sealed class WhatADayRemembersTests
     [InlineData("the crypt is broken open", Noon, ByMap)]
     [InlineData("the vampires are staked", Noon, ByMap)]
     [InlineData("a bridge is mended", Noon, ByEndOfProgram)]
+    [InlineData("a cocoon is torn", Noon, ByMap)]
+    [InlineData("flowers are burnt", Noon, ByMap)]
     [InlineData("somebody gathers", Noon, ByMap)]
     [InlineData("something takes a pig", Noon, ByEndOfProgram)]
     [InlineData("coins fall from the withered flowers", Dusk, ByMap)]
@@ -221,6 +231,16 @@ public sealed class WhatADayRemembersTests
         new StoryProgress(stay.User).HuntStep = 4;
         stay.LeaveAndComeBack(ByMap);
         Assert.False(stay.Hero.HasStake);
+    }
+
+    [Fact]
+    public void A_grave_that_has_been_cleared_stays_so()
+    {
+        using var stay = new Stay(day: 6, Noon);
+        stay.Scene.FindAll<Grave>().Single().DamageableObject.DealDamage(1000);
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(1);
+        Assert.Empty(stay.Scene.FindAll<Grave>());
     }
 
     [Fact]

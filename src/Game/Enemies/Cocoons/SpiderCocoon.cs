@@ -17,6 +17,7 @@ public sealed class SpiderCocoon : Component
 
     readonly List<SceneObject> _spiders = new(MostSpiders);
     DayNightCycle _day = null!;
+    [Inject(Optional = true)] DayMemory? _memory = null;
 
     public bool IsTorn { get; private set; }
 
@@ -33,6 +34,9 @@ public sealed class SpiderCocoon : Component
             _spiders.Add(Object.Scene!.Add(spider));
         }
     }
+
+    protected override void OnFirstRun() =>
+        IsTorn |= _memory?.Recall($"Cocoon {Position.X:0} {Position.Y:0}", () => [IsTorn ? 1 : 0]) is [> 0];
 
     public void BeginTearing() => _healthyCocoonAnimator.SetTrigger("Tear");
 

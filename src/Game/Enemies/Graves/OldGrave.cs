@@ -10,16 +10,20 @@ public sealed class OldGrave : Component
 
     Container _container = null!;
     DayNightCycle _dayCycle = null!;
+    DayMemory _memory = null!;
+    DamageableObject? _stone;
+    bool _wasCleared;
 
     [Inject]
-    void Construct(Container container, DayNightCycle dayCycle) => (_container, _dayCycle) = (container, dayCycle);
+    void Construct(Container container, DayNightCycle dayCycle, DayMemory memory) => (_container, _dayCycle, _memory) = (container, dayCycle, memory);
 
+    protected override void OnCreated() => _wasCleared = _memory.IsTaken(Object, () => _wasCleared || _stone is { Health: <= 0 });
     protected override void OnEnabled() => DayNightCycle.onDay += Stand;
     protected override void OnDisabled() => DayNightCycle.onDay -= Stand;
 
     void Stand()
     {
         DayNightCycle.onDay -= Stand;
-        if (_dayCycle.dayTime.D + 1 >= fromDay) _container.Create(grave, Position);
+        if (!_wasCleared && _dayCycle.dayTime.D + 1 >= fromDay) _stone = _container.Create(grave, Position).Require<DamageableObject>();
     }
 }

@@ -22,7 +22,11 @@ public sealed class FlowerSpawner_V2 : Component
     readonly List<DamageableObject> _flowersDamageableObjects = [];
     FlowerZone _flowerZone = null!;
     Container _diContainer = null!;
+    [Inject(Optional = true)] DayMemory? _memory = null;
     int _toPlant;
+
+    /// <summary>Flowers that stand or are still to come up.</summary>
+    public int Left => _flowersDamageableObjects.Count + _toPlant;
 
     [Inject]
     void Construct(Container diContainer) => _diContainer = diContainer;
@@ -30,7 +34,13 @@ public sealed class FlowerSpawner_V2 : Component
     protected override void OnCreated()
     {
         _flowerZone = Require<FlowerZone>();
+        if (_memory?.Recall($"flowers {Position.X:0}", () => [Left]) is [var left]) count = (int)left;
         PopulateFlowers();
+    }
+
+    protected override void OnFirstRun()
+    {
+        if (count == 0) Transform.Parent!.Object.SetActive(false);
     }
 
     protected override void OnEnabled()
@@ -49,7 +59,7 @@ public sealed class FlowerSpawner_V2 : Component
     {
         _flowersDamageableObjects.Remove(obj);
         obj.Dead.RemoveListener(OnBurnableFlowerDead);
-        if (_flowersDamageableObjects.Count > 0 || _toPlant > 0) return;
+        if (Left > 0) return;
         AllFlowesDead.Invoke();
         StartRoutine(SwitchOff());
     }

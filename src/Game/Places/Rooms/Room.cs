@@ -19,7 +19,10 @@ public class Room : Component
     protected bool Spans(float x) => x >= MinX - 1 && x <= MaxX + 1;
 
     /// <summary>Where somebody comes up who is in a room now. What lies right above him may be poison.</summary>
-    public static float WayUpFrom(Component somebody) =>
-        somebody.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(somebody.Position.X)) is { Door.leadRoom: { } above }
-            ? above.Door.Position.X : somebody.Position.X;
+    public static float WayUpFrom(Component somebody)
+    {
+        var x = somebody.Position.X;
+        var room = somebody.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(x));
+        return room?.Door.leadRoom?.Door.Position.X ?? x;
+    }
 }
