@@ -17,7 +17,8 @@ partial class GameManager
             (isOnTheLeftSide(building) ? leftSide : rightSide).AddBuilding(building);
         }
 
-        public int FallenWalls => allBuildings.Count(static building => building is BuildingBarricade { state: Building.State.Destroyed });
+        public IEnumerable<Building> Ruins => allBuildings.Where(static building => building.state == Building.State.Destroyed);
+        public int FallenWalls => Ruins.OfType<BuildingBarricade>().Count();
         public Building? Find(string buildingID) => allBuildings.Find(building => building.buildingID == buildingID);
 
         /// <summary>No wall has been built further out than it stands. One that has fallen can be put up again.</summary>

@@ -49,6 +49,23 @@ public class DayEndTests
     }
 
     [Fact]
+    public void Who_has_won_reads_what_the_night_has_cost()
+    {
+        using var page = new OpenPage("window-play");
+        var structures = page.Find<GameManager>().structures;
+        foreach (var building in (Building[])[new BuildingBarricade { buildingTypeID = "barricade" }, new Building { buildingTypeID = "tower" }])
+        {
+            page.World.Scenes.Active.Add(new SceneObject("Building") { Position = new(20, -4, 0), Components = { building } });
+            building.integrity.Init(100, 100, repairDuration: 10);
+            structures.Add(building);
+            building.DestroyBuilding();
+        }
+        page.Find<LevelProgressStateHandler>().invokeWin();
+        page.Run(2);
+        Assert.Equal("2 buildings lie in ruins, and everybody lives.", page.Find<WinWindows>().defaultWinWindow.losses!.Text);
+    }
+
+    [Fact]
     public void Doubled_coins_fly_to_their_counter_before_the_next_window()
     {
         using var page = new OpenPage("window-play");

@@ -64,7 +64,7 @@ public sealed partial class WinWindows : Component
             defaultWinWindow.losses?.Phrase = defaultWinWindow.whatStays;
         }
         else if (_game is { } game)
-            defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("walls", game.structures.FallenWalls), ("pigs", game.Pigs.FallenToday));
+            defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("ruins", game.structures.Ruins.Count()), ("pigs", game.Pigs.FallenToday));
         defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
         if (_currentDayID == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay, "null");
 
