@@ -80,6 +80,7 @@ public class ProductionTests
         Assert.False(archery.HasRecruit);
         Assert.True(field.RunUntil(() => archery.state == Building.State.Idle, limit: 60));
         Assert.Equal((isDamaged ? 1 : 2, 1), (archery.level, archery.integrity.hpPercent));
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 10));
     }
 
     /// <summary>Older saves hold pigs in buildings that had begun to grow around them.</summary>

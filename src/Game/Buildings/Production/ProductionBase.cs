@@ -22,6 +22,9 @@ public partial class ProductionBase : Building
     public ToolCounter? productCounter;
 
     readonly List<(UnitObject Unit, Action Flee)> _workers = [];
+
+    /// <summary>Those who have come out to build or to mend, and will want to go on with their work.</summary>
+    UnitObject[] _hands = [];
     InstrumentsForUnitsAccessor? _stock;
     DelayedCall? enemySearchingProcess;
 
@@ -176,16 +179,33 @@ public partial class ProductionBase : Building
     void ApplyState(State state)
     {
         interactionZone.Object.SetActive(state == State.Idle);
-        if (state == State.Idle) return;
+        if (state == State.Idle)
+        {
+            CallHandsIn();
+            return;
+        }
         if (state == State.Destroyed || EnemySightSpot.CollidedWithObstacle)
         {
             DriveOut();
             return;
         }
+        if (!HasRecruit) return;
         // Nobody could call them out of a site, which needs their hands.
-        UnitObject[] hands = [.. _workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive())];
+        _hands = [.. _workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive())];
         ReleaseRecruit();
-        foreach (var unit in hands) upgradesModule.buildZone?.Interact(unit);
+        foreach (var unit in _hands) upgradesModule.buildZone?.Interact(unit);
+    }
+
+    void CallHandsIn()
+    {
+        // Whoever has been called away meanwhile has other things to do.
+        foreach (var unit in _hands)
+        {
+            if (!unit.Alive() || unit.WorkZone is not (IBuildZone or BaseRepairZone)) continue;
+            unit.SetWorkZone(interactionZone);
+            unit.SetDestination(interactionZone.Position);
+        }
+        _hands = [];
     }
 
     void LookOut()
