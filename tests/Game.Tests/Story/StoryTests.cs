@@ -105,6 +105,16 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void At_nightfall_the_elder_calls_nobody_away_from_the_walls()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.ReadUntil(() => _player.Asked == "See the elder by the fire");
+        _player.Computer.Game.GoToHour(18.5f);
+        _player.Computer.Game.Run(1);
+        Assert.Equal("nothing", _player.Asked);
+    }
+
+    [Fact]
     public void A_monk_who_comes_after_the_hunt_is_not_told_of_vampires()
     {
         _player.StartAtMorning(DayOfHunt);

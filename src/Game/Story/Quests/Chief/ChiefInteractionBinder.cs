@@ -129,6 +129,8 @@ public sealed class ChiefInteractionBinder : Component
 
     void LookForHero()
     {
+        // Nobody is called away from the walls.
+        if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
         _context.LookAtPresent();
         if (!(IsTaught ? _context.HasBegun : _context.GoOnTeaching()))
@@ -157,7 +159,7 @@ public sealed class ChiefInteractionBinder : Component
         else if (before == Elder.Greets) greeting.BreakOff();
         else if (before == Elder.Speaks) FallSilent();
         if (next == Elder.Greets) greeting.Greet(IsTaught, then: Begin);
-        else if (next == Elder.Calls && (!IsTaught || _context.IsHuntDue)) Invite();
+        else if (next == Elder.Calls && !_context.IsDark && (!IsTaught || _context.IsHuntDue)) Invite();
     }
 
     /// <summary>The use key. Who has forgotten what he wants, or has run away in the middle of a sentence, hears it again.</summary>
