@@ -102,6 +102,7 @@ public sealed class StoryTests : IDisposable
         Assert.False(prize.Active);
         _player.Computer.RunUntil(() => prize.Active);
         Assert.Equal(1, _player.Computer.User.dataAccessor.all_sets_pass_count);
+        Assert.Equal(Phrase.Of("win.what-stays"), _player.Find<WinWindows>().defaultWinWindow.losses!.Phrase);
     }
 
     [Fact]
