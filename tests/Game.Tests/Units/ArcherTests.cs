@@ -176,4 +176,17 @@ public class ArcherTests
         field.Run(40);
         Assert.Equal(x, archer.Position.X);
     }
+
+    [Fact]
+    public void Is_free_again_when_enemies_have_kept_him_from_an_order()
+    {
+        using var field = Village.InPeace();
+        var archer = field.Spawn("archer", 40);
+        archer.SetWorkZone(field.World.Scenes.Active.Find<RecyclerInteractionZone>()!);
+        var enemy = field.Send("zombie", 46, health: 1e6f);
+        Assert.True(field.RunUntil(() => archer.DefendingWalls, limit: 5));
+        enemy.ReceiveDamage(1e7f, DamageType.Default);
+        Assert.True(field.RunUntil(() => !archer.DefendingWalls, limit: 60));
+        Assert.False(archer.HasWorkZone);
+    }
 }

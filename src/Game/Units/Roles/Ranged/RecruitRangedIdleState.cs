@@ -71,6 +71,8 @@ public abstract class RecruitRangedIdleState : StateIdle
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.BelongTo(null);
+        // Enemies may have kept him from an order, which would hold him for good.
+        recruit.ClearWorkZone();
         return strandState;
     }
 
