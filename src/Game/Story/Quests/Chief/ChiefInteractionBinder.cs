@@ -132,7 +132,7 @@ public sealed class ChiefInteractionBinder : Component
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
-        _context.LookAtPresent();
+        if (IsTaught) _context.LookAtPresent();
         if (!(IsTaught ? _context.HasBegun : _context.GoOnTeaching()))
         {
             Turn(Elder.Calls);
