@@ -26,6 +26,7 @@ public sealed class DemoEndSequenceEnabler : Component
     StoryTeller _story = null!;
     QuestSystem _questSystem = null!;
     StoryProgress _progress = null!;
+    GameManager _game = null!;
     DelayedCall? _waiting;
     Action? _victory;
     bool _isInHole;
@@ -33,8 +34,8 @@ public sealed class DemoEndSequenceEnabler : Component
     public bool DemoEnded { get; private set; }
 
     [Inject]
-    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
-        (_questSystem, _story, _progress) = (questSystem, story, new(data));
+    void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data, GameManager game) =>
+        (_questSystem, _story, _progress, _game) = (questSystem, story, new(data), game);
 
     public void EnableLastDemoSequence() => _waiting = Delay(_secondsBeforeLastQuestStart, () => LeadToEnd(_conversationLines_Chief));
 
@@ -54,12 +55,23 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         if (!_isInHole) StartRoutine(End());
         _isInHole = true;
+        SpareTownHall(true);
         // He need not be sent any more.
         _story.Skip(_conversationLines_Chief);
         _story.Skip(_linesAfterFight);
     }
 
-    protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
+    protected override void OnDisabled()
+    {
+        _holePlayerSpot.OnEnter -= LastStep;
+        _holePlayerSpot.OnExit -= LeaveHole;
+        LeaveHole();
+    }
+
+    void LeaveHole() => SpareTownHall(false);
+
+    /// <summary>Whoever has been called away does not lose his village behind his back.</summary>
+    void SpareTownHall(bool isSpared) => _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = isSpared;
 
     void LeadToEnd(ConversationLine[] call)
     {
@@ -68,6 +80,7 @@ public sealed class DemoEndSequenceEnabler : Component
         Transform.Children[0].Object.SetActive(true);
         _story.Tell(call);
         _holePlayerSpot.OnEnter += LastStep;
+        _holePlayerSpot.OnExit += LeaveHole;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
 

@@ -222,15 +222,15 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void The_stake_stays_with_the_hero_until_the_vampires_of_the_set_rest()
+    public void The_stake_stays_with_the_hero_until_the_village_begins_anew()
     {
         using var stay = new Stay(Day, Noon);
         stay.Hero.Object.GetBelow<PlayerChangeHandler>()!.DoChange([new CanKillVampires()]);
         stay.LeaveAndComeBack(ByEndOfProgram);
-        Assert.True(stay.Hero.HasStake);
-        new StoryProgress(stay.User).HuntStep = 4;
+        Assert.Equal((true, false), (stay.Hero.HasStake, stay.Find<HoleBury>().Object.Active));
+        stay.User.progress.CurrentTry!.ForgetStory();
         stay.LeaveAndComeBack(ByMap);
-        Assert.False(stay.Hero.HasStake);
+        Assert.Equal((false, true), (stay.Hero.HasStake, stay.Find<HoleBury>().Object.Active));
     }
 
     [Fact]

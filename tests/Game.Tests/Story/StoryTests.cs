@@ -233,6 +233,9 @@ public sealed class StoryTests : IDisposable
         _player.GoIntoHole();
         _player.ReadUntil(() => _player.BeatsAll() && end.lord._vampireObject.Active);
         Assert.False(end.hole.IsActive);
+        // Nobody takes the village from him behind his back.
+        var hall = _player.Find<TownHallModule>().attachedToBuilding!;
+        Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
         _player.ReadUntil(() => _player.Asked != "Go down into the hole");
         Assert.Single(_player.Heard, static line => line.StartsWith("You came down to me"));
 

@@ -7,6 +7,9 @@ partial class Building
     {
         public ParticleSystem[] hitEffects = [];
 
+        /// <summary>Nobody can harm it for now.</summary>
+        public bool isSpared;
+
         float _health;
 
         /// <summary>The share that is left, and by how much the health has changed.</summary>
@@ -32,7 +35,7 @@ partial class Building
         /// <summary>Whether there was anything left to hurt.</summary>
         public bool doDamage(float value)
         {
-            if (_health <= 0) return false;
+            if (_health <= 0 || isSpared) return false;
             foreach (var effect in hitEffects)
             {
                 effect.Object.SetActive(true);

@@ -11,6 +11,14 @@ public sealed class HoleBury : Base
     public float _headPower = 3;
     public float _stickPower = 6;
 
+    [Inject(Optional = true)] UserDataAccessService? _data = null;
+
+    /// <summary>There is only one stake.</summary>
+    protected override void OnFirstRun()
+    {
+        if (_data is not null && new StoryProgress(_data).HasStake) Object.SetActive(false);
+    }
+
     public override void DealDamage(float dmg)
     {
         base.DealDamage(dmg);

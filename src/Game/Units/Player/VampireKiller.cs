@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whether the hero has what it takes to finish a vampire. He keeps it until those of the set rest.</summary>
+/// <summary>Whether the hero has what it takes to finish a vampire. He keeps it until the village begins anew.</summary>
 public sealed class VampireKiller : Component
 {
     StoryProgress? _progress;
@@ -16,5 +16,5 @@ public sealed class VampireKiller : Component
         _progress?.HasStake = value;
     }
 
-    protected override void OnCreated() => CanKillVampires = _progress is { HasStake: true, IsHuntOver: false };
+    protected override void OnCreated() => CanKillVampires = _progress is { HasStake: true };
 }
