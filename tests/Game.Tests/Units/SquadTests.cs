@@ -165,4 +165,19 @@ public class SquadTests
 
         public override bool Interact(UnitObject recruit) => Accept(recruit);
     }
+
+    [Fact]
+    public void A_villager_who_is_sent_to_a_wall_does_not_wait_there_for_good()
+    {
+        using var field = Village.InPeace();
+        var line = field.Town.RightLine;
+        field.GoTo(line.Position.X + 2);
+        var villager = field.Spawn("villager", line.Position.X);
+        field.Squad.TryAddToBack(villager);
+        field.Run(2);
+        villager.Movement.Position = villager.Position with { X = line.Position.X };
+        field.Press(Key.S);
+        field.Run(10);
+        Assert.Equal((false, false), (villager.Occupied, villager.HasWorkZone));
+    }
 }
