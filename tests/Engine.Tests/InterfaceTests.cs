@@ -265,6 +265,9 @@ public class InterfaceTests
         }
         Tap(world, Key.Down);
         Assert.Same(places[0], selection.Now?.Object);
+        Tap(world, Key.Right);
+        Tap(world, Key.Left);
+        Assert.Same(places[0], selection.Now?.Object);
 
         static SceneObject Place(string name, float x, float y, float width, float height) => new(name)
         {

@@ -211,7 +211,8 @@ public sealed class Selection
             var across = (between - way * along).Length();
             // What stands more beside it than ahead belongs to another key. The badge on a corner does both.
             if (ahead < 0 && (aside >= 0 || along < across)) continue;
-            var distance = along + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
+            // From edge to edge: the badge of the next card lies nearer to it than that card's middle.
+            var distance = MathF.Max(ahead, 0) + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
             if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
             (best, nearest) = (candidate, distance);
         }
