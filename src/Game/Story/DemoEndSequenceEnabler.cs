@@ -13,6 +13,9 @@ public sealed class DemoEndSequenceEnabler : Component
     /// <summary>Down in the hole.</summary>
     public required LightWeightSpotRange _holePlayerSpot;
 
+    /// <summary>The call has come.</summary>
+    public readonly SceneEvent onCall = [];
+
     /// <summary>Whoever fights there has no time for a last word.</summary>
     public required HoleDungeonController hole;
     public required DraculaAppearence lord;
@@ -78,6 +81,8 @@ public sealed class DemoEndSequenceEnabler : Component
         if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
         _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
         Transform.Children[0].Object.SetActive(true);
+        hole.Postpone();
+        onCall.Invoke();
         _story.Tell(call);
         _holePlayerSpot.OnEnter += LastStep;
         _holePlayerSpot.OnExit += LeaveHole;

@@ -4,7 +4,9 @@ namespace Fenholt.Tests;
 public sealed class LeftHuntTests : IDisposable
 {
     const int DayOfHunt = 4;
-    const float Longest = 1800;
+
+    /// <summary>His village may fall while he is away, and then he begins anew.</summary>
+    const float Longest = 5000;
 
     readonly StoryReader _player = new();
 

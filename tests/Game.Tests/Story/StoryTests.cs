@@ -231,7 +231,8 @@ public sealed class StoryTests : IDisposable
         end.EnableLastDemoSequence();
         _player.ReadUntil(() => _player.Asked == "Go down into the hole");
         _player.GoIntoHole();
-        _player.ReadUntil(() => _player.BeatsAll() && end.lord._vampireObject.Active);
+        // The pigs down there, and whoever is after them, have to wait.
+        _player.ReadUntil(() => end.lord._vampireObject.Active, limit: 10);
         Assert.False(end.hole.IsActive);
         // Nobody takes the village from him behind his back.
         var hall = _player.Find<TownHallModule>().attachedToBuilding!;

@@ -67,6 +67,9 @@ public sealed class HoleDungeonController : Component
         if (_pigsAreOut) onEmpty.Invoke();
     }
 
+    /// <summary>Somebody else is waiting down there tonight. Who has been found already is fought for to the end.</summary>
+    public void Postpone() => IsActive &= _pigs.Length > 0;
+
     public void StartEvent()
     {
         exitDoor.Object.SetActive(false);

@@ -26,6 +26,8 @@ sealed class Ending
             _linesAfterFight = [ConversationLine.Of(Phrase.Of("end.call-after-fight")), ConversationLine.Of(Phrase.Of("end.farewell-after-fight"))],
             _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [way] },
         };
+        var sign = hole.Entrance.GetBelow<WorldText>(includeInactive: true)!;
+        Enabler.onCall.Bind(() => sign.Phrase = Phrase.Of("way.last-word"));
         hole.Root.Children.Add([lord, Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6)]);
         Root = new("Ending")
         {
