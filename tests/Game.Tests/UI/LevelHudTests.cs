@@ -173,6 +173,15 @@ public class LevelHudTests
         Assert.Equal(0, aside.Require<CanvasGroup>().Alpha);
     }
 
+    [Fact]
+    public void Who_finds_gear_is_told_where_it_is()
+    {
+        using var game = new PlayedGame(day: 4);
+        game.Scene.Find<Item_PickUp>()!.PickUp();
+        game.Run(0.5f);
+        Assert.Contains("See with I whether", game.Scene.Find<Aside>()!.words.Text);
+    }
+
     /// <summary>Until all that a new day has to say is said.</summary>
     static void HearOut(OpenPage page)
     {
