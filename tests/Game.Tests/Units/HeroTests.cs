@@ -27,16 +27,24 @@ public class HeroTests
         Assert.True(village.RunUntil(() => blows > 0, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.Health}");
     }
 
-    [Fact]
-    public void Turns_to_whoever_hacks_at_something_else_behind_his_back()
+    [Theory]
+    [InlineData(-2.5f, 50)]
+    [InlineData(-1, 4.5f)]
+    public void Turns_to_whoever_hacks_at_something_else_behind_his_back(float behind, float outOfReach)
     {
         using var village = Village.InPeace();
         village.GoTo(120);
         village.Hero.movement.RotateRight();
-        var zombie = village.Send("zombie", 117.5f, health: 1000);
-        zombie.Movement.Enabled = false;
-        zombie.Object.GetBelow<StateManager>()!.StopMachine();
-        Assert.True(village.RunUntil(() => zombie.Health < 1000, 5));
+        var (zombie, other) = (Hack(behind), Hack(outOfReach));
+        Assert.True(village.RunUntil(() => zombie.Health < 1000, 5), $"other: {other.Health}");
+
+        Enemy Hack(float x)
+        {
+            var enemy = village.Send("zombie", 120 + x, health: 1000);
+            enemy.Movement.Enabled = false;
+            enemy.Object.GetBelow<StateManager>()!.StopMachine();
+            return enemy;
+        }
     }
 
     [Fact]

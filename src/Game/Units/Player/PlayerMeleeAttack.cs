@@ -36,6 +36,8 @@ public sealed class PlayerMeleeAttack : Component
     public float CritChance => _stats.crit_chance;
     public float AttackSpeed => _stats.attack_speed;
 
+    public bool HasTarget => player.Health > 0 && (_targets.Exists(CanBeFought) || FindOverWall() is not null);
+
     public void Initialize(CharacterStats stats)
     {
         _stats = stats;
@@ -120,7 +122,7 @@ public sealed class PlayerMeleeAttack : Component
         yield return Wait.Seconds(_stats.attack_speed);
         while (true)
         {
-            if (!HasTarget())
+            if (!HasTarget)
             {
                 yield return Wait.EndOfFrame;
                 continue;
@@ -130,15 +132,6 @@ public sealed class PlayerMeleeAttack : Component
             yield return Wait.Seconds(_stats.attack_speed);
             yield return Wait.NextFrame;
         }
-    }
-
-    bool HasTarget()
-    {
-        if (player.Health <= 0) return false;
-        foreach (var target in _targets)
-            if (CanBeFought(target))
-                return true;
-        return FindOverWall() is not null;
     }
 
     /// <summary>The nearest who stands at the other side of the wall before the hero.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever stands still does not let anybody hack away behind his back: he turns to the nearest foe, unless he has one before him.</summary>
+/// <summary>Whoever stands still does not let anybody hack away behind his back: he turns to the nearest foe, unless he can strike one already.</summary>
 public sealed class TurnsToFoe : Component
 {
     const float SecondsBetweenLooks = 0.4f;
@@ -17,15 +17,13 @@ public sealed class TurnsToFoe : Component
 
     void TurnTo(float within)
     {
-        if (_hero.movement.Direction != MovementDirection.Stand || _hero.danger is not { } danger) return;
+        if (_hero.movement.Direction != MovementDirection.Stand || _hero.danger is not { } danger || _hero.attack.HasTarget) return;
         var (nearest, best) = ((Collider?)null, within);
         foreach (var foe in danger.CollidedLayers)
         {
             if (foe.Get<BaseEntity>() is { Health: <= 0 }) continue;
-            var way = foe.Position.X - _hero.Position.X;
-            // He has somebody before him already.
-            if (MathF.Abs(way) < reach && way * _hero.Transform.LocalScale.X > 0) return;
-            if (MathF.Abs(way) < best) (nearest, best) = (foe, MathF.Abs(way));
+            var distance = MathF.Abs(foe.Position.X - _hero.Position.X);
+            if (distance < best) (nearest, best) = (foe, distance);
         }
         if (nearest is not null) _hero.movement.RotateTowards(nearest.Position);
     }
