@@ -36,7 +36,7 @@ public static class HeapTemplates
             part.Object.Children.Add(top);
             ((GatherBag)part)._visualObjects.Add(top);
         }
-        return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"), readWithin: 4);
+        return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"), readWithin: 2);
     }
 
     /// <summary>Takes shovels, for there is something below.</summary>
