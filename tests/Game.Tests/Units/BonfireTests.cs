@@ -67,6 +67,27 @@ public class BonfireTests
     }
 
     [Fact]
+    public void The_hero_gets_his_breath_back_sooner_beside_it_hurt_or_not()
+    {
+        using var field = Village.InPeace();
+        var stamina = field.Hero._enduranceController.EnduranceProgress;
+        field.GoTo(field.Troop.Fire.Position.X);
+        field.Run(3);
+        var besideFire = RecoversInASecond();
+        Assert.False(field.Hero.healParticles!.IsPlaying);
+        field.GoTo(field.Troop.Fire.Position.X + 30);
+        Assert.InRange(besideFire, 1.3f * RecoversInASecond(), 1);
+
+        float RecoversInASecond()
+        {
+            while (stamina.FillAmount > 0.1f) stamina.ProgressCircle();
+            var before = stamina.FillAmount;
+            field.Run(1);
+            return stamina.FillAmount - before;
+        }
+    }
+
+    [Fact]
     public void Whoever_has_fled_from_it_comes_back_to_his_seat()
     {
         using var field = Village.WithoutHero();

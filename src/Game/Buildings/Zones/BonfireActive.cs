@@ -52,7 +52,7 @@ public sealed class BonfireActive : State
 
     void WarmHero()
     {
-        if (spot.Get<Player>(out var hero) && hero.Health < hero.MaxHealth) (_player = hero).Heal(healValue * World.Time.Delta);
+        if (spot.Get<Player>(out var hero)) (_player = hero).Heal(healValue * World.Time.Delta);
         else
         {
             _player?.StopHealing();

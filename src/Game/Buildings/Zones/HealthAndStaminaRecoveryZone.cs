@@ -17,9 +17,8 @@ public sealed class HealthAndStaminaRecoveryZone : Component
         if (_spot.CollectAll(_units))
             foreach (var unit in _units)
                 unit.Heal(health);
-        // Even one who is not hurt gets his breath back.
         if (_spot.Get<Player>(out var hero)) (_player = hero).Heal(health);
-        if (hero is null || hero.Health >= hero.MaxHealth) LetGo();
+        else LetGo();
     }
 
     protected override void OnDisabled() => LetGo();

@@ -141,12 +141,15 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         return true;
     }
 
+    /// <summary>Also gives him his breath back, whether he is hurt or not.</summary>
     public override void Heal(float amount)
     {
         _enduranceController.EnduranceProgress.Recover();
-        if (Health < stats.maxhealth && healParticles is { IsPlaying: false } particles) particles.Play();
-        if (amount >= 1 || Health < stats.maxhealth && World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
-        _healedAt = World.Time.Now;
+        var isHurt = Health < stats.maxhealth;
+        if (!isHurt) StopHealing();
+        else if (healParticles is { IsPlaying: false } particles) particles.Play();
+        if (amount >= 1 || isHurt && World.Time.Now - _healedAt > HealingPause) onHealed.Invoke();
+        if (isHurt) _healedAt = World.Time.Now;
         GainHealth(amount);
     }
 
