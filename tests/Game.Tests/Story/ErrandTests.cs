@@ -281,6 +281,23 @@ public class ErrandTests
     }
 
     [Fact]
+    public void On_the_way_to_him_the_key_does_not_pay_for_the_town_hall()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        game.User.resources.getResource(DataStrings.Resources.coins)!.value = 500;
+        Assert.True(game.RunUntil(() => Asked(game.Find<QuestSystem>()) == "See the elder by the fire", 3));
+        game.Run(1);
+        for (var x = -0.6f; x > -7; x -= 0.5f)
+        {
+            game.GoTo(x);
+            game.Run(0.2f);
+            game.Tap(Key.F);
+        }
+        Assert.Equal(500, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+        Assert.NotEqual(Elder.Calls, game.Find<ChiefInteractionBinder>().Now);
+    }
+
+    [Fact]
     public void He_has_no_time_on_days_with_lessons()
     {
         using var game = new NewcomersGame(day: 2);

@@ -14,9 +14,11 @@ static class Elder
         var all = new QuestUtilities { TalkBackQuest = new("talk back", Phrase.Of("errand.come-back")), ThisDestination = here };
         var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
+        var zone = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(6.2f, 3, 1) };
         var binder = new ChiefInteractionBinder
         {
-            _interactable = use, _spot = near, _smallTalk = SmallTalk, _nightTalk = [AtNight], _thanks = Thanks, purse = purse, reward = Reward,
+            _interactable = use, _spot = near, _zone = zone, _reachesFarther = 1.5f,
+            _smallTalk = SmallTalk, _nightTalk = [AtNight], _thanks = Thanks, purse = purse, reward = Reward,
             greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
             invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here,
             _context = new()
@@ -50,7 +52,7 @@ static class Elder
                     // Whoever comes from the town hall must not pay for it in place of a talk.
                     Position = new(0.2f, 0, 0),
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(6.2f, 3, 1) }, near, use },
+                    Components = { zone, near, use },
                 },
                 binder._tutorialQuestMachine.Object, binder._questMachine.Object,
             },

@@ -10,6 +10,10 @@ public sealed class ChiefInteractionBinder : Component
 
     public required KeyboardInteractable _interactable;
     public required LightWeightSpotRange _spot;
+
+    /// <summary>Where he is heard, and how much farther to the right by whoever has been sent to him: there the same key pays for the town hall.</summary>
+    public required BoxCollider _zone;
+    public float _reachesFarther;
     public required ChiefContext _context;
     public StateManager _questMachine = null!;
     public StateManager _tutorialQuestMachine = null!;
@@ -131,6 +135,7 @@ public sealed class ChiefInteractionBinder : Component
     {
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
+        if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
         if (IsTaught) _context.LookAtPresent();
         if (!(IsTaught ? _context.HasBegun : _context.GoOnTeaching()))
@@ -147,6 +152,13 @@ public sealed class ChiefInteractionBinder : Component
             Await(_questMachine);
         }
         else StartVampireQuest();
+    }
+
+    void Reach(float farther)
+    {
+        var more = farther - 2 * _zone.Center.X;
+        if (more == 0) return;
+        (_zone.Center, _zone.Size) = (_zone.Center with { X = farther / 2 }, _zone.Size with { X = _zone.Size.X + more });
     }
 
     /// <summary>The one place where he changes, with all that hangs on it: who may speak to him, who is called, and what is still being said.</summary>
