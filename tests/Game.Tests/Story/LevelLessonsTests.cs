@@ -96,6 +96,15 @@ public class LevelLessonsTests
         game.Tap(Key.S);
         Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(1), 15));
         Assert.Contains("hourglass", game.Told);
+
+        // The words go, the arrow stays until it has been followed.
+        var arrow = game.Find<SkipNightTutorialState>().arrow;
+        game.ReadOn();
+        Assert.Equal(("", true), (game.Told, arrow.ActiveInHierarchy));
+        game.Run((float)UseKey.Rest);
+        while (game.Find<TutorialVideoController>().ShowingTutorial) game.ReadOn();
+        game.Hold(Key.C, 1);
+        Assert.False(arrow.Active);
     }
 
     [Fact]

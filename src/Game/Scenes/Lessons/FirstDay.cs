@@ -10,7 +10,7 @@ static class FirstDay
         var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
         var hurry = kit.Teach(new SkipNightTutorialState
         {
-            skipNightButton = skip, tutorialStages = { new() { elements = [skip.Object], obj_subStep = Beside(skip) } },
+            skipNightButton = skip, arrow = Beside(skip), tutorialStages = { new() { elements = [skip.Object] } },
         }, Phrase.Of("lesson.hurry"));
         var repair = kit.Teach(new TutorialLeftBarricadeRepairState
         {
@@ -25,10 +25,9 @@ static class FirstDay
 
     static SceneObject Beside(Button button)
     {
-        var place = button.Require<UIRect>();
-        return LessonFrame.Pointer(new UIRect
-        {
-            Anchor = place.AnchorMin, Pivot = place.Pivot, AnchoredPosition = place.AnchoredPosition - new Vector2(ArrowBesideButton, 0), Size = place.Size,
-        }, pointsDown: false);
+        var arrow = LessonFrame.Pointer(
+            new UIRect { AnchoredPosition = new(-ArrowBesideButton, 0), Size = button.Require<UIRect>().Size }, pointsDown: false);
+        button.Object.Children.Add(arrow);
+        return arrow;
     }
 }

@@ -1,11 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows the button that hurries a day on. It pulses until it is pressed.</summary>
+/// <summary>Shows the button that hurries a day on. It pulses, with an arrow beside it, until it is pressed.</summary>
 public sealed class SkipNightTutorialState : TutorialState
 {
     const float Growth = 1.2f, Faded = 0.8f;
 
     public required Button skipNightButton;
+
+    /// <summary>Belongs to the button, so that it goes wherever that is hidden.</summary>
+    public required SceneObject arrow;
 
     Sequence? _sequence;
     Vector3 _skipNightScale;
@@ -19,6 +22,7 @@ public sealed class SkipNightTutorialState : TutorialState
         }
         base.OnEnterState();
         ActiveStage(0);
+        arrow.SetActive(true);
         skipNightButton.onClick.AddListener(ResetParams);
         _skipNightScale = skipNightButton.Transform.LocalScale;
         _sequence = World.Tweens.Sequence()
@@ -36,6 +40,7 @@ public sealed class SkipNightTutorialState : TutorialState
     public override void OnExitState()
     {
         base.OnExitState();
+        arrow.SetActive(false);
         skipNightButton.onClick.RemoveListener(ResetParams);
         _sequence?.Kill();
         if (_sequence is null) return;
