@@ -106,6 +106,19 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_last_call_comes_before_a_village_without_walls_can_fall()
+    {
+        _player.StartAtMorning(day: 9);
+        _player.Progress.IsEndArmed = true;
+        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        _player.StartAtMorning();
+        _player.Find<Player>().IsImmortal = true;
+        _player.Computer.Game.GoToHour(18);
+        _player.ReadUntil(() => _player.Find<DayNightCycle>().CurrentPhase == DayPhase.Night);
+        _player.ReadUntil(() => _player.Asked == "Go down into the hole", limit: 20);
+    }
+
+    [Fact]
     public void At_nightfall_the_elder_calls_nobody_away_from_the_walls()
     {
         _player.StartAtMorning(DayOfHunt);
