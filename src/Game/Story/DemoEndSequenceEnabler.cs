@@ -13,6 +13,9 @@ public sealed class DemoEndSequenceEnabler : Component
     /// <summary>Down in the hole.</summary>
     public required LightWeightSpotRange _holePlayerSpot;
 
+    /// <summary>Whoever is further to the right is on his way.</summary>
+    public required float _homeEnds;
+
     /// <summary>The call has come.</summary>
     public readonly SceneEvent onCall = [];
 
@@ -58,23 +61,16 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         if (!_isInHole) StartRoutine(End());
         _isInHole = true;
-        SpareTownHall(true);
         // He need not be sent any more.
         _story.Skip(_conversationLines_Chief);
         _story.Skip(_linesAfterFight);
     }
 
-    protected override void OnDisabled()
-    {
-        _holePlayerSpot.OnEnter -= LastStep;
-        _holePlayerSpot.OnExit -= LeaveHole;
-        LeaveHole();
-    }
+    protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
 
-    void LeaveHole() => SpareTownHall(false);
-
-    /// <summary>Whoever has been called away does not lose his village behind his back.</summary>
-    void SpareTownHall(bool isSpared) => _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = isSpared;
+    /// <summary>Whoever has been called away does not lose his village behind his back, neither below nor on the way there and back.</summary>
+    void SpareTownHall() =>
+        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds;
 
     void LeadToEnd(ConversationLine[] call)
     {
@@ -82,10 +78,10 @@ public sealed class DemoEndSequenceEnabler : Component
         _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
         Transform.Children[0].Object.SetActive(true);
         hole.Postpone();
+        SpareTownHall();
         onCall.Invoke();
         _story.Tell(call);
         _holePlayerSpot.OnEnter += LastStep;
-        _holePlayerSpot.OnExit += LeaveHole;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
 

@@ -243,12 +243,15 @@ public sealed class StoryTests : IDisposable
         end._secondsBeforeLastQuestStart = 0;
         end.EnableLastDemoSequence();
         _player.ReadUntil(() => _player.Asked == "Go down into the hole");
+        // Nobody takes the village from him behind his back, on the way there either.
+        var (called, hall) = (_player.Find<Player>(), _player.Find<TownHallModule>().attachedToBuilding!);
+        Assert.True(hall.ReceiveDamage(1, DamageType.Default));
+        called.Position = called.Position with { X = DepthsValues.Hole / 2 };
+        Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
         _player.GoIntoHole();
         // The pigs down there, and whoever is after them, have to wait.
         _player.ReadUntil(() => end.lord._vampireObject.Active, limit: 10);
         Assert.False(end.hole.IsActive);
-        // Nobody takes the village from him behind his back.
-        var hall = _player.Find<TownHallModule>().attachedToBuilding!;
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
         _player.ReadUntil(() => _player.Asked != "Go down into the hole");
         Assert.Single(_player.Heard, static line => line.StartsWith("You came down to me"));

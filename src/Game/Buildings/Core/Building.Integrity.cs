@@ -7,8 +7,8 @@ partial class Building
     {
         public ParticleSystem[] hitEffects = [];
 
-        /// <summary>Nobody can harm it for now.</summary>
-        public bool isSpared;
+        /// <summary>Whether nobody can harm it for now.</summary>
+        public Func<bool>? isSpared;
 
         float _health;
 
@@ -35,7 +35,7 @@ partial class Building
         /// <summary>Whether there was anything left to hurt.</summary>
         public bool doDamage(float value)
         {
-            if (_health <= 0 || isSpared) return false;
+            if (_health <= 0 || isSpared?.Invoke() is true) return false;
             foreach (var effect in hitEffects)
             {
                 effect.Object.SetActive(true);
