@@ -48,6 +48,15 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void The_levels_own_screen_makes_room_for_the_bag()
+    {
+        var play = _page.Find<GameUIController>().gameplayCanvas;
+        Assert.False(play.Active);
+        _page.Tap(Key.I);
+        Assert.True(play.Active);
+    }
+
+    [Fact]
     public void What_the_user_does_not_own_can_only_be_looked_at()
     {
         Choose("halberd-1");

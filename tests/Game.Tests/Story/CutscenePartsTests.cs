@@ -6,7 +6,9 @@ public class CutscenePartsTests
     public void A_puppet_follows_the_strings_of_the_same_name()
     {
         var (leading, led) = (Rig("Head", "Body"), Rig("Body", "Head"));
-        var (puppeteer, puppet) = (new DirectTransformProvider { _transform = leading.Transform }, new DirectTransformProvider { _transform = led.Transform });
+        var (puppeteer, puppet) = (new DirectTransformProvider(), new DirectTransformProvider());
+        puppeteer.Initialize(leading.Transform);
+        puppet.Initialize(led.Transform);
         using var world = TestLevel.With(
             leading,
             led,
@@ -31,7 +33,8 @@ public class CutscenePartsTests
     public void Look_alikes_are_made_as_often_as_the_scene_wants_them(int times, int atOnce, int copies)
     {
         var original = new Template("Villain", static () => new() { Components = { new SpriteRenderer(), new Movement() } }).Build();
-        var (donor, crowd) = (new DirectTransformProvider { _transform = original.Transform }, new SceneObject("Crowd"));
+        var (donor, crowd) = (new DirectTransformProvider(), new SceneObject("Crowd"));
+        donor.Initialize(original.Transform);
         var maker = new TransformDuplicator
         {
             _donorProvider = donor, _copiesParent = crowd.Transform, _duplicationTimes = times, _numberOfCopiesAtOneTime = atOnce,

@@ -3,6 +3,19 @@ namespace Fenholt.Tests;
 public class MetaLessonsTests
 {
     [Fact]
+    public void Whoever_knows_the_code_has_the_map_explained_once_more()
+    {
+        using var game = new NewcomersGame(day: 1, SceneNames.Meta);
+        for (var pages = 0; pages < 4; pages++) game.ReadOn();
+        Assert.Equal("", game.Told);
+        foreach (var key in (Key[])[Key.T, Key.H, Key.O, Key.R, Key.N, Key.Enter]) game.Tap(key);
+        game.GoTo(SceneNames.Menu);
+        game.GoTo(SceneNames.Meta);
+        game.Run(0.5f);
+        Assert.Contains("road", game.Told);
+    }
+
+    [Fact]
     public void The_map_is_explained_once_and_points_at_the_next_day_until_that_is_won()
     {
         using var game = new NewcomersGame(day: 1, SceneNames.Meta);

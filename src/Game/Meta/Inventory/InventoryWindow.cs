@@ -3,7 +3,7 @@ namespace Fenholt.Meta;
 /// <summary>The inventory during a day. The game stands still while the player sorts his things.</summary>
 public sealed class InventoryWindow : Component
 {
-    public required SceneObject window;
+    public required GameUIController screens;
     public required InventorySetup setup;
 
     Player _player = null!;
@@ -29,7 +29,7 @@ public sealed class InventoryWindow : Component
     void Open()
     {
         World.Time.Hold(this);
-        window.SetActive(true);
+        screens.SwitchToInventory();
         Fill();
         setup.slotManager.SelectFirst();
     }
@@ -43,7 +43,7 @@ public sealed class InventoryWindow : Component
 
     void Close()
     {
-        window.SetActive(false);
+        screens.SwitchToGameplay();
         World.Time.Release(this);
     }
 }

@@ -19,7 +19,7 @@ sealed class VampiresRise
         (_coffins, _sign) = (coffins, context.TriggerZone.Transform);
         Controller = new() { _cutsceneTemplate = new("VampiresRise", BuildScene) };
         var provider = new CutsceneControllerEventsProvider();
-        var (glow, sign) = (new DirectTransformProvider { _transform = light.Transform }, new DirectTransformProvider { _transform = _sign });
+        var (glow, sign) = (To(light.Transform), To(_sign));
         // Wherever it is when the player has seen enough.
         var lightOnSign = new TransformSetter { _moveableTransform = glow, _targetTransform = sign };
         provider.Stopped.Bind(_ => lightOnSign.UpdatePosition());
@@ -143,17 +143,24 @@ sealed class VampiresRise
         cast.Add(new OnDirectorEventObjectsDestroyer { _objects = [puppets, strings], _destroyDelay = 0.1f });
         return cast;
 
-        TransformProvider Direct(SceneObject target) => cast.Add(new DirectTransformProvider { _transform = target.Transform });
+        TransformProvider Direct(SceneObject target) => cast.Add(To(target.Transform));
         TransformProvider Labeled(string label) => cast.Add(new LabeledTransformProvider { _injectedTransformLabel = label });
         TransformProvider Figure(TransformProvider actor) =>
             cast.Add(new ChildWithComponentTransformProvider { _parentProvider = actor, _markerComponents = new(new ArmatureMarker()) });
+    }
+
+    static DirectTransformProvider To(Transform target)
+    {
+        var provider = new DirectTransformProvider();
+        provider.Initialize(target);
+        return provider;
     }
 
     /// <summary>Begins where the camera of the crypt is, and drifts along with the light.</summary>
     static SceneObject Eye(SceneObject gaze)
     {
         var eye = new SceneObject("Eye") { Active = false };
-        var (self, target) = (new DirectTransformProvider { _transform = eye.Transform }, new DirectTransformProvider { _transform = gaze.Transform });
+        var (self, target) = (To(eye.Transform), To(gaze.Transform));
         var usual = new MainCameraTransformProvider();
         eye.Components.Add([
             self, usual, target, new TransformSetter { _moveableTransform = self, _targetTransform = usual },

@@ -1,14 +1,8 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a developer can do to a level. Whoever does not know the code never sees any of it.</summary>
+/// <summary>What a developer can do to a level.</summary>
 static class LevelCheats
 {
-    /// <summary>None of these keys does anything in play.</summary>
-    static readonly Key[] s_code = [Key.T, Key.H, Key.O, Key.R, Key.N];
-
-    static readonly Key[] s_gamepadCode =
-        [Key.GamepadLeftStick, Key.GamepadLeftStick, Key.GamepadRightStick, Key.GamepadRightStick, Key.GamepadLeftStick, Key.GamepadRightStick];
-
     const float BeforeHero = 8, Hurry = 20;
 
     public static SceneObject Build(Player hero, UpgradesManager upgrades)
@@ -17,27 +11,20 @@ static class LevelCheats
         hero.Object.Children.Add(ahead);
         var place = new CheatTransformPointProvider { _spawnPoint = ahead.Transform };
         var counters = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!;
-        var panel = new CheatsView { Enabled = false, order = ScreenOrder.Program };
-        return new("Cheats")
-        {
-            Components =
-            {
-                panel, place, new CheatSpawnPointProviderInstaller(place), new CheatsInstaller(),
-                new NewInputCheatsViewCodeActivator { _cheatCode = s_code, _cheatsViewControler = panel },
-                new OldInputCheatsViewCodeActivator { _cheatCode = s_gamepadCode, _cheatsViewControler = panel },
-                new AddResourceBut(),
-                new ChangeResourceCheat { _resource = counters.acorns, _resourceName = "acorns", _term = 10 },
-                new ChangeResourceCheat { _resource = counters.mushrooms, _resourceName = "mushrooms", _term = 10 },
-                new ChangeResourceCheat { _resource = counters.grenades, _resourceName = "grenades", _term = 10 },
-                new PlayerImmortalityCheat(), new PlayerSpeedCheat { _newMaxSpeed = 30 },
-                new SetDayNightCycleTickCheat { _tick = 1 }, new SetDayNightCycleTickCheat { _tick = Hurry, _buttonTitle = "Hurry the day" },
-                new WaveMastersActiveCheat { _buttonTitle = "Waves" },
-                new SkipCurrentQuestCheat(),
-                new UpgradeCheat { upgrades = upgrades.Object.GetAllBelow<UpgradeHolder>(includeInactive: true) },
-                new SetFastProgressBarCheat(), new SiteHelper(), new NearHero(), new LearnMore(),
-                Templates.Enemies.Values.Select(static enemy => new SpawnTemplateCheat { _template = enemy }),
-                new ManualSaveLoad(), new TestDataSender(), new AccountTools(), new LessonTools(), new DebugCheat(),
-            },
-        };
+        return CheatsPanel.Build([
+            place, new CheatSpawnPointProviderInstaller(place),
+            new AddResourceBut(),
+            new ChangeResourceCheat { _resource = counters.acorns, _resourceName = "acorns", _term = 10 },
+            new ChangeResourceCheat { _resource = counters.mushrooms, _resourceName = "mushrooms", _term = 10 },
+            new ChangeResourceCheat { _resource = counters.grenades, _resourceName = "grenades", _term = 10 },
+            new PlayerImmortalityCheat(), new PlayerSpeedCheat { _newMaxSpeed = 30 },
+            new SetDayNightCycleTickCheat { _tick = 1 }, new SetDayNightCycleTickCheat { _tick = Hurry, _buttonTitle = "Hurry the day" },
+            new WaveMastersActiveCheat { _buttonTitle = "Waves" },
+            new SkipCurrentQuestCheat(),
+            new UpgradeCheat { upgrades = upgrades.Object.GetAllBelow<UpgradeHolder>(includeInactive: true) },
+            new SetFastProgressBarCheat(), new SiteHelper(), new NearHero(), new LearnMore(),
+            .. Templates.Enemies.Values.Select(static enemy => new SpawnTemplateCheat { _template = enemy }),
+            new ManualSaveLoad(), new TestDataSender(), new AccountTools(), new LessonTools(), new DebugCheat(),
+        ]);
     }
 }

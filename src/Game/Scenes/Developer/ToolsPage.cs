@@ -18,7 +18,8 @@ static class ToolsPage
     {
         LevelScene.Scene.Build(scene);
         var hero = scene.Find<Player>(includeInactive: true)!;
-        var (bag, play) = (scene.Find<InventoryWindow>(includeInactive: true)!, scene.Find<GameUIController>(includeInactive: true)!.gameplayCanvas);
+        var bag = scene.Find<InventoryWindow>(includeInactive: true)!;
+        var screens = bag.screens;
         scene.Find<InGameQuickBar>(includeInactive: true)!.wait2SecBeforeInit = true;
         scene.Add(DeveloperView(scene.Find<GameManager>(includeInactive: true)!));
         scene.Add(new("Scripts")
@@ -39,7 +40,8 @@ static class ToolsPage
                 Spawn("picture of the view", static () => new() { Components = { new CaptureView() } }), Spawn("fading sprite", FadingSprite),
                 Spawn("tracker of sounds", static () => new() { Components = { new AudioSourcesStatesTracker() } }),
                 Spawn("names of all buildings", BuildingNames),
-                new TestToInventorySwitcher { inventoryCanvas = bag.window, gameplayCanvas = play }, new GlobalInitElementExample(),
+                new TestToInventorySwitcher { inventoryCanvas = screens.inventoryCanvas!, gameplayCanvas = screens.gameplayCanvas },
+                new GlobalInitElementExample(),
                 new HeroStatsUpgradesGetExample(), new WorkingWithHeroDataExample(), new WorkingWithPerksExample(), new WorkingWithTempTalentsExample(),
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
                 new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new InventoryFile(),

@@ -97,7 +97,7 @@ public static class WindowPages
             Hud.MakeRoomFor(_upgrades.upgradeWindow.Object);
             Roots =
             [
-                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory().Root,
+                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory(Hud.Windows).Root,
                 .. new Surroundings(Rules, -60, 60).Roots,
                 town, .. gifts.Roots, hero, NightQuestion.Build(Rules.SkipNight, Hud.Story), new SceneObject("Page") { Components = { this } },
             ];

@@ -54,7 +54,7 @@ public sealed class InventoryScreen
         var heroes = new HeroVisualsSwitcher { heroes = [hero.Require<HeroVisual>()] };
         Setup = new() { inventory = inventory, slotManager = Slots, heroUiVisuals = heroes };
         Root = Area(new UIRect { AnchoredPosition = new(0, y), Size = Vector2.Zero }, heroPanel, items, actions.Object, _slots.Ghost);
-        Root.Components.Add([Slots, Equipment, inventory, heroes, Setup, new Mirror { equipment = Equipment, hero = hero }]);
+        Root.Components.Add([Slots, Equipment, inventory, heroes, Setup, new Mirror { equipment = Equipment, heroes = heroes }]);
     }
 
     public SceneObject Root { get; }
@@ -157,11 +157,11 @@ public sealed class InventoryScreen
             {
                 textWeapon = new()
                 {
-                    Name = weapon.Name, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
+                    Name = weapon.Buttons.modalWindow.Label!, image = weapon.Icon, numbers = weapon.Numbers, about = weapon.AddText(),
                     damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3],
                     attackSpeed = numbers[4], attackRange = numbers[5],
                 },
-                textArmour = new() { Name = armour.Name, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
+                textArmour = new() { Name = armour.Buttons.modalWindow.Label!, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
                 armourIcon = armour.AddIcon("icons/vest"),
             },
         };

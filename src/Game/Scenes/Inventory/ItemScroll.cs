@@ -17,7 +17,7 @@ sealed class ItemScroll
         var icon = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, IconTop), Size = new(120, 120) }, "white");
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, NameTop), Size = new(Width - 60, 56) }, "", Look.Large, TextAlign.Center);
         Numbers = Area(new UIRect { Fills = true });
-        (Icon, Name, Values) = (icon.Require<Image>(), name.Require<Label>(), [.. rows.Select(AddRow)]);
+        (Icon, Values) = (icon.Require<Image>(), [.. rows.Select(AddRow)]);
         var (equip, unequip) = (Choice(Phrase.Of("bag.equip")), Choice(Phrase.Of("bag.take-off")));
         Root = Area(new UIRect { Size = Vector2.Zero });
         var scroll = new ScrollSheet
@@ -28,6 +28,7 @@ sealed class ItemScroll
             HangsDown = true,
             TakesKeys = false,
         }.LayOn(Root, icon, name, Numbers, equip, unequip);
+        scroll.Label = name.Require<Label>();
         _content = icon.Transform.Parent!.Object;
         Buttons = new() { modalWindow = scroll, equip = equip.Require<Button>(), unequip = unequip.Require<Button>() };
         Root.Active = false;
@@ -36,7 +37,6 @@ sealed class ItemScroll
     public SceneObject Root { get; }
     public SceneObject Numbers { get; }
     public Image Icon { get; }
-    public Label Name { get; }
     public Label[] Values { get; }
     public ActionsWithInventoryItemPanel.EquipUnequipBut Buttons { get; }
 

@@ -4,7 +4,7 @@ namespace Fenholt.Scenes;
 public sealed class Mirror : Component
 {
     public required EquipmentManager equipment;
-    public required SceneObject hero;
+    public required HeroVisualsSwitcher heroes;
 
     SoundsPlayer _soundsPlayer = null!;
 
@@ -17,7 +17,8 @@ public sealed class Mirror : Component
     void Answer()
     {
         _soundsPlayer.PlayOneTime(Sounds.Dressed);
-        hero.Transform.CompleteTweens();
-        hero.Transform.PunchScale(new Vector3(0.08f, 0.08f, 0), 0.4f, vibrato: 4).Unscaled();
+        if (heroes.spriteChanger?.Transform is not { } hero) return;
+        hero.CompleteTweens();
+        hero.PunchScale(new Vector3(0.08f, 0.08f, 0), 0.4f, vibrato: 4).Unscaled();
     }
 }

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The hero's things, to be sorted in the middle of a day.</summary>
 public sealed class LevelInventory
 {
-    public LevelInventory()
+    public LevelInventory(GameUIController screens)
     {
         var inventory = new InventoryScreen(y: 0);
         var leave = RoundButton(
@@ -15,7 +15,8 @@ public sealed class LevelInventory
             leaves: true);
         var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Backdrop(), leave, inventory.Root);
         screen.Active = false;
-        Window = new() { window = screen, setup = inventory.Setup };
+        screens.inventoryCanvas = screen;
+        Window = new() { screens = screens, setup = inventory.Setup };
         Root = new("Inventory")
         {
             Components =

@@ -76,7 +76,7 @@ public static class MetaScene
                 Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() },
                 Children = { Sea(), Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island") },
             },
-            .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night),
+            .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night), CheatsPanel.Build(new LessonTools()),
         ];
     }
 

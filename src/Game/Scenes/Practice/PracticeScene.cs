@@ -35,7 +35,7 @@ public static class PracticeScene
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
         var (exit, checker) = Exit(town);
-        var bag = new LevelInventory();
+        var bag = new LevelInventory(hud.Windows);
         bag.Window.Enabled = false;
         var corner = Corner(troop.Player);
         corner.Active = false;

@@ -102,7 +102,12 @@ public sealed class StoryTeller : Component
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
     }
 
-    protected override void OnDisabled() => StopListening();
+    /// <summary>He leaves with his scene, and so does everybody who listens to the same keys.</summary>
+    protected override void OnDisabled()
+    {
+        StopListening();
+        _input?.ClearInputSubscriptions();
+    }
 
     bool FindNext()
     {

@@ -19,6 +19,9 @@ public sealed class ScrollModal : Component
 
     /// <summary>The rustle of the paper.</summary>
     public SoundProvider? sounds;
+
+    /// <summary>Its title.</summary>
+    public Label? Label { get; set; }
     public Label? MainText { get; set; }
 
     Vector2 _defaultPosition, _defaultSize;
@@ -27,8 +30,6 @@ public sealed class ScrollModal : Component
     Sequence? _closing;
 
     public event Action? OnCloseModal;
-
-    public Label? Label { get; set; }
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
