@@ -32,18 +32,18 @@ public sealed class SceneTransferInteractionZone : Component
     {
         Enabled = false;
         _saveLoadManager.SaveInventory();
-        PrepareDay();
+        PrepareDay(World);
         LoadingUtility.StartLoading(World, showMC: true, new LoadSceneOperation(_ACTION_SCENE_ID), new UnloadSceneOperation(_TUTORIAL_SCENE_ID));
         AnalyticsEvents.WentToNextLevel();
     }
 
     /// <summary>In the player's own village, of which the field knows nothing.</summary>
-    void PrepareDay()
+    internal static void PrepareDay(World world)
     {
-        if (World.Container.TryResolve<UserDataAccessService>() is not { } village) return;
+        if (world.Container.TryResolve<UserDataAccessService>() is not { } village) return;
         village.PrepareSetTry(village.progress.current_active_map, village.progress.current_active_set);
         village.dataAccessor.SetInitTrue();
-        World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
+        world.Container.Resolve<UserInterface>().Follow(world.Container.Resolve<SceneLoaderService>());
     }
 }
 

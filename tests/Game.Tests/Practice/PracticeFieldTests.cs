@@ -125,6 +125,16 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
+    public void The_older_menu_leads_past_the_field_too()
+    {
+        _game.Click(Scene.FindAll<Button>().Single(static button => OpenPage.TextOf(button) == "To the village"));
+        Arrive(SceneNames.Level);
+        Assert.NotEmpty(Scene.FindAll<Building>());
+        Scene.Find<ReturnToMetaModule>()!.Leave(SceneNames.Menu);
+        Arrive(SceneNames.Menu);
+    }
+
+    [Fact]
     public void A_wall_grows_and_spare_ground_gets_a_house()
     {
         _game.GoTo(SceneNames.Practice);

@@ -70,7 +70,7 @@ public class HeroTests
         var x = field.Hero.Position.X;
         Assert.Equal("Winded", field.Hero.animator.StateOf().Name);
         field.Run(10);
-        Assert.Equal((x, 1), (field.Hero.Position.X, strength.FillAmount));
+        Assert.Equal((x, 1, strength.SecondsUntilEmpty), (field.Hero.Position.X, strength.FillAmount, strength.CurrentProgressTime));
         Assert.NotEqual("Winded", field.Hero.animator.StateOf().Name);
     }
 

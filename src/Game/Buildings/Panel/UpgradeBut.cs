@@ -17,5 +17,14 @@ public sealed class UpgradeBut : ConstructionBut
         UpdateState();
     }
 
-    void UpdateState() => ShowIf(CanPerform);
+    void UpdateState()
+    {
+        if (building.upgradesModule.isItPossibleToUpgrade())
+        {
+            ShowIf(CanPerform);
+            return;
+        }
+        Deactivate();
+        TurnOff(permanent: false);
+    }
 }

@@ -38,8 +38,8 @@ public sealed class TownExample : Component
         $"{side.barricadesCount} walls, the last of them at {side.getFurthestBarricade()?.Position.X:0}";
 }
 
-/// <summary>With what the hero strikes, all talents and gear counted.</summary>
-public sealed class HeroStrikesExample : Component
+/// <summary>What the hero can do right now, all talents and gear counted.</summary>
+public sealed class HeroAtWorkExample : Component
 {
     [Inject] Player _player = null!;
 
@@ -49,4 +49,36 @@ public sealed class HeroStrikesExample : Component
         if (_player.Object.GetBelow<PlayerMeleeAttack>() is { } weapon)
             Log.Info($"{weapon.Damage} damage, a blow every {weapon.AttackSpeed} s; {weapon.CritChance} of 100 blows do {weapon.CritDamage} % more");
     }
+
+    [ButtonMethod("Log how long the hero's breath lasts")]
+    public void LogBreath()
+    {
+        var breath = _player._enduranceController.EnduranceProgress;
+        Log.Info($"{breath.CurrentProgressTime:0.#} s, and he has {100 * breath.FillAmount:0} % of it");
+    }
+}
+
+/// <summary>Three apples that do the hero good, one by one.</summary>
+public sealed class SnackExample : Component
+{
+    const int Apples = 3;
+    const float Strength = 15;
+
+    readonly ExpendableStoreObject _apples = new();
+
+    [Inject] Player _player = null!;
+
+    protected override void OnCreated()
+    {
+        // The last use leaves -1.
+        _apples.OverwriteValue(Apples - 1);
+        _apples.onUse += () =>
+        {
+            _player.Heal(Strength);
+            Log.Info($"Apples left: {_apples.Count + 1}");
+        };
+    }
+
+    [ButtonMethod("Have the hero eat one of three apples")]
+    public void Eat() => _apples.UseExpendable();
 }

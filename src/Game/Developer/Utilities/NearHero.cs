@@ -54,6 +54,32 @@ public sealed class NearHero : Component
         weapon.UpgradeCritDamage(Always);
     }
 
+    [ButtonMethod("Have the squad guard the wall from where it stands")]
+    public void StayOnGuard()
+    {
+        if (Object.Scene!.Find<RecruitmentSystem>() is not { } squad) return;
+        foreach (var pig in (UnitObject?[])[.. squad.FrontRecruits, .. squad.BackRecruits]) pig?.StayAndDefenceWalls();
+    }
+
+    [ButtonMethod("Have the nearest guards look away from their wall")]
+    public void LookAway()
+    {
+        if (Nearest<RecruitsStacking>(static guards => guards.RecruitsCount > 0) is not { } guards) return;
+        foreach (var pig in (UnitObject?[])[.. guards.frontRecruits, .. guards.backRecruits]) guards.RotateAgainstThis(pig);
+    }
+
+    [ButtonMethod("Send spitters after the hero, and after whoever strays tonight")]
+    public void SendSpitters()
+    {
+        if (Object.Scene!.Find<NearMonstersController>()?.Model is not { } hunters) return;
+        hunters.SetLeftWave(Spitters(WaveDirection.Left));
+        hunters.SetRightWave(Spitters(WaveDirection.Right));
+        if (_player.Position.X < 0) hunters.StartLeftWave();
+        else hunters.StartRightWave();
+
+        static WaveConfig Spitters(WaveDirection side) => new() { direction = side, enemyList = { new("zombie_spider", 3, 0, 1) } };
+    }
+
     void Burst(Func<Zombie, Action> way)
     {
         if (Nearest<Zombie>(static zombie => zombie.Health > 0) is { } zombie) zombie.DieOf(way(zombie));

@@ -7,12 +7,7 @@ public sealed class StartGameButton : UIButton
 
     public required SceneObject _tutorialForm, _allButtonsForm;
 
-    UserInterface _userInterface = null!;
-    SceneLoaderService _loader = null!;
     UIButton[] _dependentButtons = [];
-
-    [Inject]
-    void Construct(UserInterface userInterface, SceneLoaderService loader) => (_userInterface, _loader) = (userInterface, loader);
 
     public void ConnectDependentButtons(UIButton[] buttons) => _dependentButtons = buttons;
 
@@ -36,8 +31,7 @@ public sealed class StartGameButton : UIButton
         _dependentButtons.DisableButtons();
         AnalyticsEvents.NewGame();
         World.Scenes.Find<PlayTimeManager>()?.IncrementGameSession();
-        // The field has a purse of its own.
-        if (scene == _ACTION_SCENE_ID) _userInterface.Follow(_loader);
+        if (scene == _ACTION_SCENE_ID) SceneTransferInteractionZone.PrepareDay(World);
         LoadingUtility.StartLoading(World, new LoadSceneOperation(scene), new UnloadSceneOperation(_MENU_SCENE_ID));
     }
 }

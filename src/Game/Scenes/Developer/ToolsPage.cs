@@ -30,6 +30,8 @@ static class ToolsPage
                 Spawn("zombie who shows its moves", ZombiesMoves), Spawn("spitter who shows its moves", SpittersMoves),
                 Spawn("archer who shows his moves", ArchersMoves), Spawn("civilian who shows his moves", CiviliansMoves),
                 Spawn("monk who shows his moves", MonksMoves), Spawn("spider that shows its moves", SpidersMoves),
+                Spawn("civilian who stops short", Runner), Spawn("worker whose hammer falls silent", Hammerer),
+                Spawn("newcomer who waits for the hero's call", Newcomer), Spawn("piglet that trots to and fro", Piglet),
                 Spawn("timed actions", static () => new() { Components = { Clock() } }),
                 Spawn("animator's parameters", static () => Figure(new AnimatorParametersPreview())),
                 Spawn("cutscene walker", static () => Figure(new CutsceneTestCharacterMovementController { _speed = 6 })),
@@ -46,7 +48,8 @@ static class ToolsPage
                 new WorkingWithUnitsConfigs(), new SetDayDataExample(), new WorkWithDataExample(), new WorkingWithResourcesExample(),
                 new WorkWithSettingsExample(), new DataTestConverter(), new UnitSpawnThrougthDataExamle(), new PreferencesClearer(), new InventoryFile(),
                 new DocumentPartExample(), new SaveConstructorExample(), new WorkingWithSkillsExample(), new LastingRoutineExample(), new BundlesExample(),
-                new ReviewCreator(), new ClockExample(), new TownExample(), new HeroStrikesExample(), new KeysExample(),
+                new ReviewCreator(), new ClockExample(), new TownExample(), new HeroAtWorkExample(), new KeysExample(), new WindowExample(),
+                new SnackExample(),
             },
             Children = { Field(), Depths(), Immortality(hero) },
         });
@@ -163,6 +166,71 @@ static class ToolsPage
         return Shows(civilian, anim.Spawn, () => anim.Walk(true), () => anim.Walk(false), anim.PlayRandomIdleAnimation, anim.StopIdleAnimation, anim.Sit);
     }
 
+    /// <summary>To the right he slides to a halt, to the left he stands at once.</summary>
+    static SceneObject Runner()
+    {
+        var civilian = Mindless(DataStrings.Units.Villager);
+        var movement = civilian.Require<Movement>();
+        movement.deceleration = 6;
+        civilian.Add(new MovesExample
+        {
+            moves =
+            [
+                () => movement.GoRight(freezeRotation: false), movement.Stop,
+                () => movement.GoLeft(freezeRotation: false), () => movement.Stop(zeroSpeed: true),
+            ],
+        });
+        return civilian;
+    }
+
+    /// <summary>His blows are counted until nobody hears them any more.</summary>
+    static SceneObject Hammerer()
+    {
+        const int Hammer = 0;
+
+        var worker = Mindless(DataStrings.Units.villager_worker);
+        var (anim, blows, clock) = (
+            worker.GetBelow<WorkerAnimationController>(includeInactive: true)!, worker.GetBelow<UltimateAnimationEvents>(includeInactive: true)!,
+            new TestTimedAction());
+        var count = 0;
+        blows.AddCallback(Hammer, () => Log.Info($"Blow {++count}"));
+        clock.testTimer.AddSpecificAction(1, () => anim.Building(true));
+        clock.testTimer.AddSpecificAction(5, () => blows.RemoveCallback(Hammer));
+        clock.testTimer.AddSpecificAction(8, () => anim.Building(false));
+        worker.Add(clock);
+        return worker;
+    }
+
+    static SceneObject Newcomer()
+    {
+        const float Walk = 6;
+
+        var (pig, newcomer, clock) = (Trades.Of(DataStrings.Units.Villager).Pig.Build(), new UnitObject_Inactive(), new TestTimedAction());
+        newcomer.Init(pig.Require<UnitObject>());
+        clock.testTimer.AddSpecificAction(1, () => newcomer.SetDestination(pig.Position + new Vector3(Walk, 0, 0)));
+        pig.Components.Add([newcomer, clock]);
+        return pig;
+    }
+
+    static SceneObject Piglet()
+    {
+        const float Way = 8;
+
+        var piglet = PracticeScene.Piglet();
+        var child = piglet.Require<Practice.PigChild>();
+        piglet.Add(new MovesExample { moves = [() => Trot(Way), child.JumpOut, () => Trot(-Way), child.JumpOut] });
+        return piglet;
+
+        void Trot(float way) => child.SetDestination(piglet.Position + new Vector3(way, 0, 0));
+    }
+
+    static SceneObject Mindless(string trade)
+    {
+        var pig = Trades.Of(trade).Pig.Build();
+        pig.Require<UnitObject>().Enabled = pig.GetBelow<StateManager>(includeInactive: true)!.Enabled = false;
+        return pig;
+    }
+
     /// <summary>Without a mind of its own.</summary>
     static SceneObject Shows(SceneObject figure, params Action[] moves)
     {
@@ -271,7 +339,7 @@ static class ToolsPage
         return new() { Components = { pool, new Names { pool = pool } } };
     }
 
-    /// <summary>Writes over each building how the saves call it.</summary>
+    /// <summary>Writes over each building how the saves call it, until it falls.</summary>
     sealed class Names : Component
     {
         const float Above = 7.5f;
@@ -282,11 +350,21 @@ static class ToolsPage
         {
             foreach (var building in Object.Scene!.FindAll<Building>()) pool.AddExistingBuildingToRegister(building);
             foreach (var (id, building) in pool.buildings)
-                Object.Children.Add(
-                    new SceneObject(id)
-                    {
-                        Position = building.Position - Position + new Vector3(0, Above, 0), Components = { new WorldText { Text = id } },
-                    });
+            {
+                var name = new SceneObject(id)
+                {
+                    Position = building.Position - Position + new Vector3(0, Above, 0), Components = { new WorldText { Text = id } },
+                };
+                Object.Children.Add(name);
+                building.onStateChanged.AddListener(state => ForgetFallen(building, state, name));
+            }
+        }
+
+        void ForgetFallen(Building building, Building.State state, SceneObject name)
+        {
+            if (state != Building.State.Destroyed) return;
+            pool.RemoveBuildingFromRegister(building);
+            name.Destroy();
         }
     }
 

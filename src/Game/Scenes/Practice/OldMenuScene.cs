@@ -36,7 +36,10 @@ public static class OldMenuScene
             _ambientAudioPlayer = player, _ambientAudio = music, _mainMenu = menu, _splash = splash, _resHandler = resolutions,
         };
         var (way, other) = Other();
-        buttons.Children.Add([other, .. ScreenSize(resolutions)]);
+        var village = Button(
+            new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-28, -112), Size = new(300, 84) }, Phrase.Of("old-menu.village"),
+            start.StartGameWithoutFirstScene);
+        buttons.Children.Add([other, village, .. ScreenSize(resolutions)]);
         SceneObject[] roots =
         [
             MenuPicture.Build(),

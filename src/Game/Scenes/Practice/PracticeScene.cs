@@ -119,17 +119,21 @@ public static class PracticeScene
     /// <summary>Has never seen a hero before, and stays with him.</summary>
     static SceneObject Piglet(Player hero)
     {
+        var piglet = Piglet();
+        piglet.Transform.Position = new(3, Landscape.Ground, 0);
+        piglet.Add(new Follows { child = piglet.Require<PigChild>(), hero = hero });
+        return piglet;
+    }
+
+    public static SceneObject Piglet()
+    {
         var movement = new Movement { MaxSpeed = 6.4f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground };
         var (anim, animator) = (new PigChildAnimationController(), new Animator { Controller = s_piglet });
         var child = new PigChild { anim = anim, Movement = movement, reachDistance = 2.4f };
         var figure = Pieces.Figure(new Rig { Figure = "figures/pig" }, animator, movement, shadowWidth: 1.6f, anim);
         figure.Transform.LocalScale = new(0.55f, 0.55f, 1);
         Pieces.OnSteps(movement, anim.Walk);
-        return new("Piglet")
-        {
-            Position = new(3, Landscape.Ground, 0), Components = { movement, child, new Follows { child = child, hero = hero } },
-            Children = { figure },
-        };
+        return new("Piglet") { Components = { movement, child }, Children = { figure } };
     }
 
     static readonly AnimatorController s_piglet = new()

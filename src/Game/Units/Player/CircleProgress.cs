@@ -25,7 +25,9 @@ public sealed class CircleProgress : Component
     {
         _recovery = true;
         Fill(FillAmount + World.Time.Delta / SecondsUntilFull);
-        if (FillAmount == 1) Object.SetActive(false);
+        if (FillAmount < 1) return;
+        _recovery = false;
+        Object.SetActive(false);
     }
 
     void Fill(float amount)

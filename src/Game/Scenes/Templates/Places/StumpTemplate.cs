@@ -12,7 +12,7 @@ public static class StumpTemplate
         States =
         {
             new AnimatorState("Idle", PigClips.Idle).To("Run", "Walk"),
-            new AnimatorState("Run", PigClips.Run) { Speed = 0.8f }.To("Idle", "!Walk"),
+            new AnimatorState("Run", PigClips.Run) { Speed = 0.8f }.To("Idle", "Idle"),
         },
     };
 
@@ -72,6 +72,7 @@ public static class StumpTemplate
         var pig = new RecruitPig { Movement = movement, Health = 60, blockRecruitCountChange = true };
         var anim = new RecruitPigAnimationController();
         Pieces.OnSteps(movement, anim.Walk);
+        Pieces.OnSteps(movement, walks => anim.Idle(!walks));
         var figure = Pieces.Figure(
             new Rig { Figure = "figures/pig" }, new Animator { Controller = s_moves }, movement, shadowWidth: 1.7f, anim,
             new SortingGroup { Layer = SortingLayer.Units, Mask = mask });

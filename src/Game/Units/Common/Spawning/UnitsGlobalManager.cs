@@ -32,6 +32,7 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
     public void EraseUnit(UnitObject unit)
     {
         unit.BelongTo(null);
+        pool.RemoveUnit(unit);
         unit.stateData?.EraseStateData();
         unit.Object.Destroy();
     }
