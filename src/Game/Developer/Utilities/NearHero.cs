@@ -68,7 +68,7 @@ public sealed class NearHero : Component
         foreach (var pig in (UnitObject?[])[.. guards.frontRecruits, .. guards.backRecruits]) guards.RotateAgainstThis(pig);
     }
 
-    [ButtonMethod("Send spitters after the hero, and after whoever strays tonight")]
+    [ButtonMethod("Send spitters after the hero and all who stray")]
     public void SendSpitters()
     {
         if (Object.Scene!.Find<NearMonstersController>()?.Model is not { } hunters) return;
