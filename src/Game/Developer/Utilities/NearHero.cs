@@ -54,21 +54,21 @@ public sealed class NearHero : Component
         weapon.UpgradeCritDamage(Always);
     }
 
-    [ButtonMethod("Have the squad guard the wall from where it stands")]
+    [ButtonMethod("Let the squad guard a wall from here")]
     public void StayOnGuard()
     {
         if (Object.Scene!.Find<RecruitmentSystem>() is not { } squad) return;
         foreach (var pig in (UnitObject?[])[.. squad.FrontRecruits, .. squad.BackRecruits]) pig?.StayAndDefenceWalls();
     }
 
-    [ButtonMethod("Have the nearest guards look away from their wall")]
+    [ButtonMethod("Let the nearest guards look back")]
     public void LookAway()
     {
         if (Nearest<RecruitsStacking>(static guards => guards.RecruitsCount > 0) is not { } guards) return;
         foreach (var pig in (UnitObject?[])[.. guards.frontRecruits, .. guards.backRecruits]) guards.RotateAgainstThis(pig);
     }
 
-    [ButtonMethod("Send spitters after the hero and all who stray")]
+    [ButtonMethod("Send spitters after the hero")]
     public void SendSpitters()
     {
         if (Object.Scene!.Find<NearMonstersController>()?.Model is not { } hunters) return;

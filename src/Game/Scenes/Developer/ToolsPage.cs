@@ -189,11 +189,12 @@ static class ToolsPage
         const int Hammer = 0;
 
         var worker = Mindless(DataStrings.Units.villager_worker);
-        var (anim, blows, clock) = (
-            worker.GetBelow<WorkerAnimationController>(includeInactive: true)!, worker.GetBelow<UltimateAnimationEvents>(includeInactive: true)!,
-            new TestTimedAction());
+        var (anim, tools, blows, clock) = (
+            worker.GetBelow<WorkerAnimationController>(includeInactive: true)!, worker.GetBelow<WorkerSpriteChanger>(includeInactive: true)!,
+            worker.GetBelow<UltimateAnimationEvents>(includeInactive: true)!, new TestTimedAction());
         var count = 0;
         blows.AddCallback(Hammer, () => Log.Info($"Blow {++count}"));
+        clock.testTimer.AddSpecificAction(0.5f, tools.ChangeWeaponToHammer);
         clock.testTimer.AddSpecificAction(1, () => anim.Building(true));
         clock.testTimer.AddSpecificAction(5, () => blows.RemoveCallback(Hammer));
         clock.testTimer.AddSpecificAction(8, () => anim.Building(false));
