@@ -19,6 +19,9 @@ public sealed class DemoEndSequenceEnabler : Component
     /// <summary>The call has come.</summary>
     public readonly SceneEvent onCall = [];
 
+    /// <summary>Nobody waits in the hole any more.</summary>
+    public readonly SceneEvent onLastWord = [];
+
     /// <summary>Whoever fights there has no time for a last word.</summary>
     public required HoleDungeonController hole;
     public required DraculaAppearence lord;
@@ -89,7 +92,11 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         while (hole.IsActive || !_holePlayerSpot.CollidedWithObstacle) yield return Wait.NextFrame;
         _questSystem.QuestPointer.SetDestination(null);
+        // The key that leads out turns pages elsewhere.
+        hole.exitDoor.Object.SetActive(false);
         yield return Wait.For(StartRoutine(lord.Appear()));
+        hole.exitDoor.Object.SetActive(true);
+        onLastWord.Invoke();
         _questSystem.QuestCompleteTextBehaviour();
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;

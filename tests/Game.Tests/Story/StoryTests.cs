@@ -252,9 +252,12 @@ public sealed class StoryTests : IDisposable
         // The pigs down there, and whoever is after them, have to wait.
         _player.ReadUntil(() => end.lord._vampireObject.Active, limit: 10);
         Assert.False(end.hole.IsActive);
+        // Whoever turns a page with the key of the way out does not run away.
+        Assert.False(end.hole.exitDoor.Object.Active);
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
         _player.ReadUntil(() => _player.Asked != "Go down into the hole");
         Assert.Single(_player.Heard, static line => line.StartsWith("You came down to me"));
+        Assert.True(end.hole.exitDoor.Object.Active);
 
         // Behind a window there is no room for thanks.
         windows.ShowBuildingInfo(level.Find<Building>()!);

@@ -18,6 +18,7 @@ static class GameOverWindow
         var (again, menu) = (
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 62), Size = new(320, 96) }, Phrase.Of("end.play-on")),
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(180, 62), Size = new(320, 96) }, Phrase.Of("end.to-menu")));
+        KeyCap.PutOnSelected(again, menu);
         var form = new GameOverCenterFormView { _thisCanvasGroup = new() { Alpha = 0 } };
         var panel = Panel(new UIRect { Size = new(900, 520) }, Phrase.Of("end.thanks"),
             Text(new UIRect { AnchoredPosition = new(0, 40), Size = new(700, 220) }, Phrase.Of("end.farewell"), Look.Body, TextAlign.Center), again, menu);
