@@ -36,6 +36,54 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((1, 79, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
     }
 
+    /// <summary>And only once, whether he closes the window at each step or at none.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_evening_owes_its_talent_and_its_perks_until_the_player_has_had_them(bool closes)
+    {
+        _computer.StartToMenu();
+        _computer.User.dataAccessor.SetInitTrue();
+        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
+        GoToMap();
+        Find<LevelManager>()!.StartDay();
+        _computer.RunUntil(() => _computer.Scene == SceneNames.Level);
+        _computer.Game.Run(0.5f);
+        Find<LevelProgressStateHandler>()!.invokeWin();
+        _computer.Game.Run(3);
+        if (closes) CloseAndComeBack();
+        else _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
+        _computer.RunUntil(() => Find<RouleteManager>() is { State: Wheel.Awaits });
+        _computer.Game.Tap(Key.Enter);
+        Assert.Single(Talents());
+
+        if (closes) CloseAndComeBack();
+        _computer.RunUntil(() => Find<CardManager>() is not null);
+        _computer.Game.Run(3);
+        Assert.Null(Find<RouleteManager>());
+        _computer.Game.Tap(Key.Enter);
+        _computer.RunUntil(() => Find<LevelManager>() is not null);
+
+        CloseAndComeBack();
+        Assert.NotNull(Find<LevelManager>());
+        Assert.Single(Talents());
+
+        T? Find<T>() where T : Component => _computer.World.Scenes.Active.Find<T>();
+        IEnumerable<string> Talents() => _computer.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedTempTalentsIds.Keys;
+        void CloseAndComeBack()
+        {
+            _computer.StartToMenu();
+            GoToMap();
+        }
+        void GoToMap()
+        {
+            _computer.Game.Run(1);
+            _computer.Game.Tap(Key.Enter);
+            _computer.RunUntil(() => _computer.Scene == SceneNames.Meta);
+            _computer.Game.Run(0.5f);
+        }
+    }
+
     /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>
     [Fact, Trait("Category", "Slow")]
     public void Nothing_that_was_told_is_missing_after_any_of_two_hundred_kills() =>

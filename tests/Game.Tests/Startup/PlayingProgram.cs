@@ -31,6 +31,9 @@ sealed class PlayingProgram(GameSession game, int start)
         for (GoTo(SceneNames.Meta); ; GoTo(SceneNames.Meta, Find<WinWindows>().Return))
         {
             Run(0.3f);
+            // It was killed in the midst of an evening.
+            if (Find<WinWindows>() is { } evening) evening.Return();
+            while (Find<DailyRewardsManager>() is null) Step();
             if (Find<DailyRewardsManager>() is var gifts && gifts._claimButton.Interactable) gifts._claimButton.onClick.Invoke();
             Run(0.3f);
             if (User.resources.tryDecreaseResourceCount("coins", PriceOfGem)) User.resources.tryIncreaseResourceCount("gems", 1);

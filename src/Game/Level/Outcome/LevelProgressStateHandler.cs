@@ -165,6 +165,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
             return;
         }
         Try.BeginDay(Try.day_num + 1);
+        Try.evening_steps = WinWindows.Steps;
     }
 
     void Revive(Player player)

@@ -35,6 +35,7 @@ public sealed partial class RouleteManager
         buyRoll?.Reset();
         if (basicTalent) ApplyBasicTalent(talent.Talent);
         else ApplyTempTalent(talent.Talent, talent.Rarity);
+        OnTalentTaken?.Invoke();
         anim.SelectSkill(slot, () => SelectSkill(talent));
     }
 }

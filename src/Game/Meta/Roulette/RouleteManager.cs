@@ -26,6 +26,8 @@ public sealed partial class RouleteManager : Component, IDealer
     ContiniousStatUpgradeConfigAccessor[] _statsUpgradeData = [];
     bool _adRolled;
 
+    /// <summary>It is the hero's, and the window still shows which one.</summary>
+    public event Action? OnTalentTaken;
     public event Action<SpawnedTalent>? OnSkillSelected;
     public event Action? OnTalentsSpawned;
 

@@ -24,7 +24,7 @@ public static class MetaScene
 
     public static SceneDefinition Scene { get; } = new(SceneNames.Meta, static scene =>
     {
-        foreach (var root in Build()) scene.Add(root);
+        foreach (var root in LeftEvening.IsDue(scene.World) ? [.. Land(), .. LeftEvening.Build()] : Build()) scene.Add(root);
     });
 
     public static IEnumerable<SceneObject> Build()
@@ -67,18 +67,23 @@ public static class MetaScene
             chronicle);
         return
         [
-            new SceneObject("Camera") { Components = { new Camera { Background = s_sea } } },
+            .. Land(),
             // Whoever colours the places comes before those who remember their colours.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
-            // Seen behind the other tabs, too.
-            new SceneObject("Sea")
-            {
-                Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() },
-                Children = { Sea(), Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island") },
-            },
             .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night), CheatsPanel.Build(new LessonTools()),
         ];
     }
+
+    /// <summary>Seen behind the other tabs, too.</summary>
+    static SceneObject[] Land() =>
+    [
+        new("Camera") { Components = { new Camera { Background = s_sea } } },
+        new("Sea")
+        {
+            Components = { new Canvas { Order = -1 }, new CanvasAspectMatchChanger() },
+            Children = { Sea(), Ship(), Picture(new UIRect { Size = new(1920, 940) }, "map/island") },
+        },
+    ];
 
     static SceneObject[] Tabs(params SceneObject[] map) =>
     [

@@ -3,6 +3,9 @@ namespace Fenholt.UI;
 /// <summary>What follows a won day: its reward, then the talents and perks for the next one, then the map.</summary>
 public sealed partial class WinWindows : Component
 {
+    /// <summary>What an evening owes after its reward: a talent, then the perks.</summary>
+    public const int Steps = 2;
+
     const int LastDay = 9, ReportedDay = 4;
 
     public readonly SceneEvent OnWinFormShown = [];
@@ -23,6 +26,7 @@ public sealed partial class WinWindows : Component
     public Func<IEnumerator<Wait>>? celebration;
 
     UserResourcesView? _resourceView;
+    UserDataAccessService? _data;
     GameManager? _game;
     SoundsPlayer? _soundsPlayer;
     int _currentDayID;
@@ -33,7 +37,7 @@ public sealed partial class WinWindows : Component
     [Inject(Optional = true)]
     public void Construct(UserResourcesView? resourceView, SoundsPlayer? soundsPlayer, UserDataAccessService? dataAccessServc, GameManager? game)
     {
-        _game = game;
+        (_data, _game) = (dataAccessServc, game);
         (_resourceView, _soundsPlayer) = (resourceView, soundsPlayer);
         _currentDayID = dataAccessServc?.progress.current_active_day ?? 0;
     }
@@ -76,9 +80,18 @@ public sealed partial class WinWindows : Component
         }
     }
 
+    /// <summary>With the steps that are still due, for whoever ended the program before he had them.</summary>
+    public void GoOn()
+    {
+        background.SetActive(true);
+        if (_data?.progress.CurrentTry?.evening_steps == Steps) OpenTempTalentRoulette();
+        else OpenPerkRoulette();
+    }
+
     public void OpenTempTalentRoulette()
     {
         defaultWinWindow.Close();
+        tempTalentRoulette?.roulette.OnTalentTaken += () => Owe(Steps - 1);
         if (tempTalentRoulette is null) OpenPerkRoulette();
         else tempTalentRoulette.Show(OpenPerkRoulette);
     }
@@ -93,6 +106,7 @@ public sealed partial class WinWindows : Component
     public void Return()
     {
         perkRoulette?.Close();
+        Owe(0);
         returnToMetaModule.ReturnToMeta();
     }
 
@@ -101,6 +115,13 @@ public sealed partial class WinWindows : Component
         defaultWinWindow.ForgetAnimations();
         // The level may have been left before its window came.
         _resourceView?.LetFly();
+    }
+
+    void Owe(int steps)
+    {
+        if (_data?.progress.CurrentTry is not { } setTry) return;
+        setTry.evening_steps = steps;
+        _data.saving.SaveSoon();
     }
 
     void Leave()

@@ -23,6 +23,7 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place
+    [DataObjectField] public int evening_steps; // still due from the day that was won last: 2 its talent and the perks, 1 the perks
     public bool skip_day;
 
     internal OrderedDictionary<string, List<float>> Memory
@@ -40,7 +41,7 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     public void BeginDay(int day)
     {
         day_num = day;
-        day_time = day_clock = fallen_today = 0;
+        day_time = day_clock = fallen_today = evening_steps = 0;
         day_memory = null;
         Forget();
         skip_day = woodcutter_spawned = barricade_revived = false;
