@@ -75,6 +75,13 @@ public sealed class DemoEndSequenceEnabler : Component
     void SpareTownHall() =>
         _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds;
 
+    /// <summary>Whoever has gathered at the spared town hall flees with his lord: nobody comes home to a fight that is lost already.</summary>
+    void LiftSiege()
+    {
+        var besiegers = Object.Scene!.FindAll<Enemy>().Where(enemy => enemy.Health > 0 && MathF.Abs(enemy.Position.X) < _homeEnds);
+        foreach (var enemy in besiegers.ToArray()) enemy.ReceiveDamage(enemy.Health, DamageType.Natural);
+    }
+
     void LeadToEnd(ConversationLine[] call)
     {
         if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
@@ -96,6 +103,7 @@ public sealed class DemoEndSequenceEnabler : Component
         hole.exitDoor.Object.SetActive(false);
         yield return Wait.For(StartRoutine(lord.Appear()));
         hole.exitDoor.Object.SetActive(true);
+        LiftSiege();
         onLastWord.Invoke();
         _questSystem.QuestCompleteTextBehaviour();
         yield return Wait.RealSeconds(SecondsInHole);

@@ -255,7 +255,10 @@ public sealed class StoryTests : IDisposable
         // Whoever turns a page with the key of the way out does not run away.
         Assert.False(end.hole.exitDoor.Object.Active);
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
+        // Those who have gathered at the town hall meanwhile flee with their lord.
+        var besieger = level.Container.Create(Templates.Zombie, hall.Position).Require<Enemy>();
         _player.ReadUntil(() => _player.Asked != "Go down into the hole");
+        Assert.True(besieger.Health <= 0);
         Assert.Single(_player.Heard, static line => line.StartsWith("You came down to me"));
         Assert.True(end.hole.exitDoor.Object.Active);
 
