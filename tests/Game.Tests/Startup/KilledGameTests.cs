@@ -36,53 +36,120 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((1, 79, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
     }
 
-    /// <summary>And only once, whether he closes the window at each step or at none.</summary>
+    /// <summary>At each of an evening's windows, with whatever he has paid for there.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void An_evening_owes_its_talent_and_its_perks_until_the_player_has_had_them(bool closes)
+    public void Whoever_ends_the_game_in_the_evening_finds_what_he_had_before_him(bool isKilled)
     {
-        _computer.StartToMenu();
-        _computer.User.dataAccessor.SetInitTrue();
-        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
-        GoToMap();
-        Find<LevelManager>()!.StartDay();
-        _computer.RunUntil(() => _computer.Scene == SceneNames.Level);
-        _computer.Game.Run(0.5f);
-        Find<LevelProgressStateHandler>()!.invokeWin();
-        _computer.Game.Run(3);
-        if (closes) CloseAndComeBack();
-        else _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
-        _computer.RunUntil(() => Find<RouleteManager>() is { State: Wheel.Awaits });
-        _computer.Game.Tap(Key.Enter);
+        WinFirstDay(lessons: false);
+        ComeBack(Prize);
+        _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.showAd);
+        _computer.RunUntil(() => Find<WinWindows>()!.defaultWinWindow.showAd is { IsActiveAndEnabled: false });
+        _computer.Game.Run(1);
+        ComeBack(Prize);
+        Assert.Equal(50 + 2 * 29, _computer.Coins);
+        _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
+
+        AwaitWheel();
+        ComeBack(Wheel);
+        _computer.Game.Click(Find<RouleteManager>()!.rollCoin!);
+        AwaitWheel();
+        ComeBack(Wheel);
+        _computer.Game.Click(Find<RouleteManager>()!.slots[1].SlotButton);
         Assert.Single(Talents());
 
-        if (closes) CloseAndComeBack();
-        _computer.RunUntil(() => Find<CardManager>() is not null);
-        _computer.Game.Run(3);
+        _computer.Game.Run(4);
+        ComeBack(Perks);
         Assert.Null(Find<RouleteManager>());
-        _computer.Game.Tap(Key.Enter);
+        _computer.Game.Click(Find<CardManager>()!.ActionPanel.rollByDiamonds);
+        _computer.Game.Run(3);
+        ComeBack(Perks);
+        _computer.Game.Click(Find<PerkSpawner>()!.SpawnedCards[1]!.Animation.PickButton);
+        _computer.Game.Run(1);
+        ComeBack(Perks);
+        Assert.Single(_computer.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedPerksIds);
+        _computer.Game.Click(Find<WinWindows>()!.perkRoulette!.nextBut);
         _computer.RunUntil(() => Find<LevelManager>() is not null);
 
-        CloseAndComeBack();
+        GoToMap(isKilled);
         Assert.NotNull(Find<LevelManager>());
         Assert.Single(Talents());
 
-        T? Find<T>() where T : Component => _computer.World.Scenes.Active.Find<T>();
         IEnumerable<string> Talents() => _computer.User.progress.getCurrentChoosedHero()!.hero_stats_upgrades.appliedTempTalentsIds.Keys;
-        void CloseAndComeBack()
+        void AwaitWheel() => _computer.RunUntil(() => Find<RouleteManager>() is { State: Meta.Wheel.Awaits });
+        void ComeBack(Func<string> window)
         {
-            _computer.StartToMenu();
-            GoToMap();
+            var before = window();
+            GoToMap(isKilled);
+            _computer.Game.Run(2);
+            Assert.Equal(before, window());
         }
-        void GoToMap()
+        string Prize()
         {
-            _computer.Game.Run(1);
-            _computer.Game.Tap(Key.Enter);
-            _computer.RunUntil(() => _computer.Scene == SceneNames.Meta);
-            _computer.Game.Run(0.5f);
+            var window = Find<WinWindows>()!.defaultWinWindow;
+            return $"{window.coins.Text} coins, {window.losses!.Text} {window.showAd.IsActiveAndEnabled}";
+        }
+        string Wheel()
+        {
+            var wheel = Find<RouleteManager>()!;
+            return $"{string.Join(", ", wheel.slots.Select(static slot => $"{slot.type.Text} {slot.changes.Text}"))} {wheel.buyRoll!.priceCount}";
+        }
+        string Perks()
+        {
+            var cards = Find<CardManager>()!;
+            return $"{string.Join(", ", cards.Table.PerkInfo.Select(static card => card?.configID))} {cards.ActionPanel.buyRoll.priceCount}";
         }
     }
+
+    [Fact]
+    public void The_first_evenings_lessons_are_given_though_the_game_was_ended()
+    {
+        WinFirstDay(lessons: true);
+        GoToMap(isKilled: false);
+        AwaitLesson<ResourcesTutorialState>();
+        _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
+        AwaitLesson<TempSkillsTutorialState>();
+        GoToMap(isKilled: false);
+        AwaitLesson<TempSkillsTutorialState>();
+        _computer.Game.Click(Find<RouleteManager>()!.slots[1].SlotButton);
+        AwaitLesson<PerksTutorialState>();
+        GoToMap(isKilled: false);
+        Assert.Null(Find<TutorialManager>()?.CurrentState);
+
+        void AwaitLesson<T>()
+        {
+            _computer.RunUntil(() => Find<TutorialManager>() is { CurrentState: T });
+            while (Find<TutorialManager>() is { CurrentState: not null } lessons)
+            {
+                _computer.Game.Run(1);
+                _computer.Game.Click(lessons.UIElements.NextButton);
+            }
+        }
+    }
+
+    void WinFirstDay(bool lessons)
+    {
+        _computer.StartToMenu();
+        _computer.User.dataAccessor.SetInitTrue();
+        if (!lessons) new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
+        _computer.Game.GoTo(SceneNames.Level);
+        _computer.Game.Run(0.5f);
+        Find<LevelProgressStateHandler>()!.invokeWin();
+        _computer.Game.Run(3);
+    }
+
+    void GoToMap(bool isKilled)
+    {
+        if (isKilled) _computer.Kill();
+        _computer.StartToMenu();
+        _computer.Game.Run(1);
+        _computer.Game.Tap(Key.Enter);
+        _computer.RunUntil(() => _computer.Scene == SceneNames.Meta);
+        _computer.Game.Run(0.5f);
+    }
+
+    T? Find<T>() where T : Component => _computer.World.Scenes.Active.Find<T>();
 
     /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>
     [Fact, Trait("Category", "Slow")]

@@ -1,26 +1,25 @@
 namespace Fenholt.Level;
 
 /// <summary>What a won day is worth, and its payment.</summary>
-/// <param name="isRepeated">A day that was won before gives little.</param>
-public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? day, bool isRepeated)
+/// <param name="won">A day that was won before gives little.</param>
+public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? day, WonDayData won)
 {
     const float PenaltyForRepeatedDay = 0.1f;
 
     readonly HeroDataAccessor _hero = data.progress.getCurrentChoosedHero()!;
-    int _paidTimes;
 
-    public float Modifier => isRepeated ? PenaltyForRepeatedDay : 1;
+    public float Modifier => won.is_repeated ? PenaltyForRepeatedDay : 1;
 
     /// <summary>A hero learns in whole points.</summary>
-    public int Experience => isRepeated || day is null ? 0 : (int)((1 + _hero.stats.exp_gain / 100) * day.xp);
+    public int Experience => won.is_repeated || day is null ? 0 : (int)((1 + _hero.stats.exp_gain / 100) * day.xp);
 
     /// <summary>Pays what is still missing: the prize is the player's as soon as he hears of it, before he doubles or collects it.</summary>
     /// <param name="multiplier">How many times he gets the coins in all.</param>
     public void Pay(int multiplier)
     {
-        if (multiplier <= _paidTimes) return;
-        var before = _paidTimes;
-        _paidTimes = multiplier;
+        if (multiplier <= won.paid_times) return;
+        var before = won.paid_times;
+        won.paid_times = multiplier;
         try
         {
             if (day?.reward is not { } rewards) Log.Error("Revard of level is null");

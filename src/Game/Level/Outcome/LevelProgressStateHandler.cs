@@ -70,11 +70,15 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     void CloseWonDay(WinRulePassedEvent win)
     {
         var day = _dayFullData!.dayDataConfig!;
-        var paysLess = enableRewardPenaltyAfterFirstLevelPass && _dayFullData.dayDataProgress!.Passed;
+        var won = new WonDayData
+        {
+            number = Try.day_num + 1, is_repeated = enableRewardPenaltyAfterFirstLevelPass && _dayFullData.dayDataProgress!.Passed,
+        };
         SaveSceneStates(saveCurrentDayNightState: false);
         _userAttribution.LevelAttemptFinishedWinPerformed(win);
         AdvanceSet();
-        _prize = new DayPrize(_dataAccessServc, day, paysLess);
+        Try.won_day = won;
+        _prize = new DayPrize(_dataAccessServc, day, won);
         try { gameUIController.ShowWinForm(TryGiveResources, day.reward, _prize.Modifier, _prize.Experience); }
         catch (Exception error) { Log.Exception(new InvalidOperationException($"Win form show failed. Exception: {error.Message}", error), this); }
         _prize.Pay(1);

@@ -24,7 +24,6 @@ public sealed class CardLockStateView
     {
         (_table, _index) = (table, index);
         Locker.LocalScale = Vector3.Zero;
-        if (Locked) ActiveLocker_Momental();
         Show();
         lockCard.onClick.AddListener(Toggle);
     }

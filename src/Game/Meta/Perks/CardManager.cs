@@ -47,13 +47,18 @@ public sealed class CardManager : Component, IDealer
     }
 
     /// <summary>A video pays for one more roll only once.</summary>
-    public void ChangeAdStatus(bool rolled) => ActionPanel.ChangeAdStatus(rolled);
+    public void ChangeAdStatus(bool rolled)
+    {
+        Table.HasHadFreeDeal = rolled;
+        ActionPanel.ChangeAdStatus(rolled);
+    }
 
     protected override void OnFirstRun() => ActionPanel.Init(this);
 
     protected override void OnEnabled()
     {
         _isDealing = true;
+        if (Table.HasHadFreeDeal) ActionPanel.ChangeAdStatus(true);
         ShowRollButtons();
         mainObject.Transform.ScaleTo(1, OpeningSeconds).Unscaled().OnComplete(SpawnCards);
     }
@@ -61,9 +66,9 @@ public sealed class CardManager : Component, IDealer
     void SpawnCards()
     {
         foreach (var card in Table.PerkInfo)
-            if (card is { locked: true } && Spawner.SpawnedCards[card.index] is null)
-                Spawner.CreateCard(card, Table);
-        if (Table.CanDeal) Roll();
+            if (card is not null && Spawner.SpawnedCards[card.index] is null)
+                Spawner.CreateCard(card, Table, isOpen: true);
+        if (!Table.IsLaid && Table.CanDeal) Roll();
         else EndDeal();
         SetAppliedsPerkInSlot();
     }

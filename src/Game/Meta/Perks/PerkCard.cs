@@ -18,7 +18,7 @@ public sealed class PerkCard : Component
     public RarityConfigData RarityConfig => _info.rarity!;
     bool IsAffordable => _table.Coins?.value >= PerkData.GetCost();
 
-    public void InitCard(PerkCardInfo info, PerkTable table)
+    public void InitCard(PerkCardInfo info, PerkTable table, bool isOpen)
     {
         (_info, _table) = (info, table);
         Animation.AnimEnded += PlayParticles;
@@ -31,9 +31,13 @@ public sealed class PerkCard : Component
         Animation.PickButton.onClick.AddListener(PickPerk);
         PerkData.CreateSkillImage(PerkUI.BackGround.Object).AnchoredPosition = PerkUI.IconPlace;
         PerkUI.CalculateHeightAndPosition(PerkData, _table.Hero.Uses);
-        if (LockState.Locked) Animation.DumperDeactive();
+        if (isOpen)
+        {
+            Animation.DumperDeactive();
+            LockState.ActiveLocker_Momental();
+        }
         PerkUI.Frame.Object.SetActive(false);
-        PerkUI.CardValue.Object.SetActive(LockState.Locked);
+        PerkUI.CardValue.Object.SetActive(isOpen);
         PerkUI.BackGround.Color = RarityConfig.backgroundColor;
         PerkUI.Name.Phrase = PerkData.perkName;
         PerkUI.SetCostText(PerkData.GetCost());

@@ -27,17 +27,18 @@ public sealed class PerkSpawner : Component
         {
             if (card is null || SpawnedCards[card.index] is not null) continue;
             audioSource?.PlayOneShot(spawnClip);
-            CreateCard(card, table);
+            CreateCard(card, table, isOpen: false);
             yield return dealer.Pause(cardSpawnDuration);
         }
         yield return dealer.Pause(SecondsToLookAround);
     }
 
-    public void CreateCard(PerkCardInfo cardInfo, PerkTable table)
+    /// <param name="isOpen">It has lain there before.</param>
+    public void CreateCard(PerkCardInfo cardInfo, PerkTable table, bool isOpen)
     {
         var card = _container.Create(skillCardPrefab, parent: spawnParent.Transform).Require<PerkCard>();
         card.Object.Require<UIRect>().AnchoredPosition = new(cardInfo.positionX, Height);
-        card.InitCard(cardInfo, table);
+        card.InitCard(cardInfo, table, isOpen);
         SpawnedCards[cardInfo.index] = card;
     }
 }

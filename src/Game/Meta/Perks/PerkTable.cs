@@ -1,6 +1,11 @@
+using static Fenholt.Data.DataStrings;
+
 namespace Fenholt.Meta;
 
-/// <summary>Three places with perks for sale, from the left. What the player keeps stays there for a later deal, and outlives the program.</summary>
+/// <summary>
+/// Three places with perks for sale, from the left. What the player keeps stays there for a later deal, and all of it outlives the program
+/// until he has gone on to the map.
+/// </summary>
 public sealed class PerkTable
 {
     public const int Places = 3;
@@ -25,6 +30,7 @@ public sealed class PerkTable
             if (perk is null || rarity is null || GetAppliedPerks().Contains(card.configID)) _kept.Unlocked(card.index);
             else PerkInfo[card.index] = card with { config = perk, rarity = rarity };
         }
+        LayOut(Prices.GetOffer(Roulettes.Perk)?.dealt);
     }
 
     public event Action? Changed;
@@ -35,13 +41,25 @@ public sealed class PerkTable
     /// <summary>What lies at each place, if anything.</summary>
     public PerkCardInfo?[] PerkInfo { get; } = new PerkCardInfo?[Places];
 
-    public GameCurrencyDataAccessor? Coins => _accessService.resources.getResource(DataStrings.Resources.coins);
+    public GameCurrencyDataAccessor? Coins => _accessService.resources.getResource(Resources.coins);
 
     /// <summary>Whether a deal would bring anything that does not lie there already.</summary>
     public bool CanDeal => GetAppliedPerks().Count < _mostPerks && PerkInfo.Any(static card => card is not { locked: true }) && GetNewPerks().Count > 0;
 
     /// <summary>Whether the hero could still get anything here.</summary>
     public bool HasOffers => GetAppliedPerks().Count < _mostPerks && (PerkInfo.Any(static card => card is not null) || GetNewPerks().Count > 0);
+
+    /// <summary>Whether the player has not done with the last deal.</summary>
+    public bool IsLaid => Prices.GetOffer(Roulettes.Perk) is not null;
+
+    /// <summary>Whether that was one for nothing.</summary>
+    public bool HasHadFreeDeal
+    {
+        get => Prices.GetOffer(Roulettes.Perk) is { free_roll_used: true };
+        set => Prices.GetOffer(Roulettes.Perk)?.free_roll_used = value;
+    }
+
+    UpgradesPriceDataAccessor Prices => _accessService.progress.Prices;
 
     public HeroDataAccessor Hero => _accessService.progress.getCurrentChoosedHero()!;
 
@@ -63,6 +81,7 @@ public sealed class PerkTable
             unseen.Remove(perk);
             PerkInfo[place] = new() { index = place, config = perk, rarity = GetRarityConfig(perk) };
         }
+        Remember();
         Changed?.Invoke();
     }
 
@@ -79,12 +98,26 @@ public sealed class PerkTable
     public bool Buy(int place)
     {
         if (PerkInfo[place]?.config is not { } perk || GetAppliedPerks().Count >= _mostPerks || !(Coins?.value >= perk.GetCost())) return false;
-        if (PerksPicker.Apply(perk, _accessService)) _accessService.resources.tryDecreaseResourceCount(DataStrings.Resources.coins, perk.GetCost());
+        if (PerksPicker.Apply(perk, _accessService)) _accessService.resources.tryDecreaseResourceCount(Resources.coins, perk.GetCost());
         _kept.Unlocked(place);
         PerkInfo[place] = null;
+        Remember();
         Bought?.Invoke(place);
         Changed?.Invoke();
         return true;
+    }
+
+    void Remember()
+    {
+        Prices.KeepOffer(Roulettes.Perk, PerkInfo.Select(static card => card?.configID ?? ""));
+        _accessService.saving.SaveSoon();
+    }
+
+    void LayOut(List<string>? dealt)
+    {
+        for (var place = 0; place < Math.Min(dealt?.Count ?? 0, Places); place++)
+            if (PerkInfo[place] is null && GetNewPerks().Find(perk => perk.perkID == dealt![place]) is { } perk)
+                PerkInfo[place] = new() { index = place, config = perk, rarity = GetRarityConfig(perk) };
     }
 
     RarityConfigData? GetRarityConfig(PerkDataConfig perk) => _dataConfigs.Rarity.OfQuality(perk.quality);

@@ -80,7 +80,8 @@ public sealed class BuyRoll : Component
     void UpdateRollValues(RouleteRollDataAccessor config)
     {
         (_resourceType, _defaultCount, _percent) = (config.resource_name, config.resource_count, config.increase_percent);
-        if (resetAfterDisable) Price.ResetRoulete(rouleteId, rollType, 0);
+        // What he has before him has made the next roll dearer.
+        if (resetAfterDisable && Price.GetOffer(rouleteId) is null) Price.ResetRoulete(rouleteId, rollType, 0);
         Price.InitRoulete(rouleteId, rollType, _defaultCount, _resourceType);
         priceCount = Price.GetCurrentPrice(rouleteId, rollType);
     }

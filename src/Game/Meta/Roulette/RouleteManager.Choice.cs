@@ -32,6 +32,7 @@ public sealed partial class RouleteManager
         if (spawnedTalents.Find(talent => talent.SlotID == slot.SlotID) is not { } talent) return;
         if (basicTalent && heroManager?.BuySkill() == false) return;
         Turn(Wheel.Chosen);
+        _accessSevice.progress.Prices.DropOffer(Id);
         buyRoll?.Reset();
         if (basicTalent) ApplyBasicTalent(talent.Talent);
         else ApplyTempTalent(talent.Talent, talent.Rarity);

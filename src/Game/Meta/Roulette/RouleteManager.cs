@@ -39,6 +39,8 @@ public sealed partial class RouleteManager : Component, IDealer
     /// <summary>What the present roll has won, slot by slot.</summary>
     public List<SpawnedTalent> spawnedTalents { get; } = [];
 
+    string Id => basicTalent ? DataStrings.Roulettes.Continious : DataStrings.Roulettes.Temps;
+    RouletteOfferData? Offer => _accessSevice.progress.Prices.GetOffer(Id);
     HeroDataAccessor Hero => _accessSevice.progress.getCurrentChoosedHero()!;
 
     [Inject]
@@ -61,11 +63,17 @@ public sealed partial class RouleteManager : Component, IDealer
     {
         Turn(Wheel.Rolls);
         CreateTalents();
+        _accessSevice.progress.Prices.KeepOffer(Id, spawnedTalents.Select(static won => $"{won.Talent.skillID}/{won.Rarity.quality}"));
+        _accessSevice.saving.SaveSoon();
         StartRoutine(AwaitLanding());
     }
 
     /// <summary>A video pays for one more roll only once.</summary>
-    public void ChangeAdStatus(bool rolled) => _adRolled = rolled;
+    public void ChangeAdStatus(bool rolled)
+    {
+        _adRolled = rolled;
+        Offer?.free_roll_used = rolled;
+    }
 
     public void UpdateInteractable(bool interact)
     {
@@ -94,7 +102,9 @@ public sealed partial class RouleteManager : Component, IDealer
         foreach (var slot in slots) slot.HideText();
         MainObject.Transform.ScaleTo(1, OpeningSeconds).From(Vector3.Zero).Eased(Ease.OutBack).Unscaled().OnComplete(() =>
         {
-            if (IsActiveAndEnabled) Roll();
+            if (!IsActiveAndEnabled) return;
+            if (ReadOffer() is { } offer) ShowAgain(offer);
+            else Roll();
         });
     }
 
@@ -118,6 +128,31 @@ public sealed partial class RouleteManager : Component, IDealer
             SetInfo(talent, rarity, slot);
             anim.MoveSlot(slot, talent, rarity);
         }
+    }
+
+    /// <summary>What it had won when the program was ended; none: nothing, or something that the game no longer knows.</summary>
+    List<(AbilityData Talent, RarityConfigData Rarity)>? ReadOffer()
+    {
+        var won = from entry in Offer?.dealt ?? []
+                  let parts = entry.Split('/')
+                  let talent = _dataConfigs.Talents.Find(talent => talent.skillID == parts[0])
+                  let rarity = _dataConfigs.Rarity.OfQuality(parts[^1])
+                  where talent is not null && rarity is not null
+                  select (talent, rarity);
+        return won.ToList() is var offer && offer.Count == slots.Count ? offer : null;
+    }
+
+    void ShowAgain(List<(AbilityData Talent, RarityConfigData Rarity)> offer)
+    {
+        _adRolled = Offer!.free_roll_used;
+        foreach (var (slot, (talent, rarity)) in slots.Zip(offer))
+        {
+            CreateTalent(slot, talent, rarity);
+            SetInfo(talent, rarity, slot);
+            slot.ActiveText();
+        }
+        Turn(Wheel.Awaits);
+        OnTalentsSpawned?.Invoke();
     }
 
     IEnumerator<Wait> AwaitLanding()

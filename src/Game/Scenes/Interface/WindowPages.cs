@@ -15,12 +15,7 @@ public static class WindowPages
         Page("window-pause", static page => page.Object.Scene!.Find<PauseMenu>()!.SwitchMenu()),
         Page("window-inventory", static page => page.Hero.Object.GetBelow<PlayerInput>()!.OpenInventory()),
         Page("window-win", static page => ShowWin(page)),
-        Page("window-win-set", static page =>
-        {
-            page.User.Data.progress.CurrentTry!.day_num = 9;
-            page.Hud.Windows.WinWindows.Construct(null, null, page.User.Data, null);
-            ShowWin(page);
-        }),
+        Page("window-win-set", static page => ShowWin(page, day: 10)),
         Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
         Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
         Page("window-perks-own", static page => ShowOwnPerks(page)),
@@ -51,10 +46,11 @@ public static class WindowPages
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 
-    static UI.WinWindows ShowWin(OpenPage page)
+    static UI.WinWindows ShowWin(OpenPage page, int day = 1)
     {
-        var day = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
-        page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, day, isRepeated: false).Pay, day.reward, 1, 12.5f);
+        var won = page.User.Data.progress.CurrentTry!.won_day = new() { number = day };
+        var config = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
+        page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, config, won).Pay, config.reward, 1, 12.5f);
         return page.Hud.Windows.WinWindows;
     }
 

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>To walk, to fight, to run, and what a won night brings.</summary>
 static class FirstEvening
 {
-    public static TutorialInitializeByDay Build(LessonKit kit, TutorialManager manager, TutorialWaveMaster waves, LevelHud hud)
+    public static TutorialInitializeByDay Build(LessonKit kit, TutorialWaveMaster waves, LevelHud hud)
     {
         var win = hud.Windows.WinWindows;
         var walk = kit.Teach(new TutorialJoystickState
@@ -26,42 +26,7 @@ static class FirstEvening
             leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
             tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "run", Phrase.Of("hint.run"), room: 100) } },
         }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));
-        return kit.Day(0, [welcome, walk, attack, Rewards(kit, manager, win), Talents(kit, win), Perks(kit, win)], attack.obstacle_right, Clock(), Bounds());
-    }
-
-    static ResourcesTutorialState Rewards(LessonKit kit, TutorialManager manager, WinWindows win)
-    {
-        var window = win.defaultWinWindow;
-        var rewards = kit.Teach(new ResourcesTutorialState
-        {
-            toTalentButton = window.nextButton,
-            tutorialStages = { new() { elements = [window.resources.Object] }, new() { elements = [window.nextButton.Object] } },
-        }, Phrase.Of("lesson.earned"), Phrase.Of("lesson.collect"));
-        window.WindowShown += () =>
-        {
-            if (TutorialManager.isActive && manager.dayID == 0) manager.SetNewState(rewards);
-        };
-        return rewards;
-    }
-
-    static TempSkillsTutorialState Talents(LessonKit kit, WinWindows win)
-    {
-        var wheel = win.tempTalentRoulette!.roulette;
-        return kit.Teach(new TempSkillsTutorialState
-        {
-            rouleteManager = wheel, framePosition = OverSpins,
-            tutorialStages = { new() { elements = [.. wheel.slots.Select(static slot => slot.SlotButton.Object)], blinks = true } },
-        }, Phrase.Of("lesson.first-talents"));
-    }
-
-    static PerksTutorialState Perks(LessonKit kit, WinWindows win)
-    {
-        var cards = win.perkRoulette!;
-        return kit.Teach(new PerksTutorialState
-        {
-            cardManager = cards.roulette, framePosition = BesideWayOut,
-            tutorialStages = { new() { elements = [cards.roulette.Spawner.spawnParent.Object, cards.nextBut.Object], blinks = true } },
-        }, Phrase.Of("lesson.first-perks"));
+        return kit.Day(0, [welcome, walk, attack, .. PrizeLessons.Build(win)], attack.obstacle_right, Clock(), Bounds());
     }
 
     static SceneObject Obstacle(Movement hero) => new("Obstacle")

@@ -12,7 +12,7 @@ public sealed class Lessons
         hud.Story.Interruptions.Add(() => Window.ActiveInHierarchy);
         var manager = new GameSceneTutorlalManager { UIElements = kit.Frame.Elements, pageSound = Sounds.Card, player = kit.Hero };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };
-        manager.states = [FirstEvening.Build(kit, manager, waves, hud), FirstDay.Build(kit, hud.Skip), SecondDay.Build(kit), ThirdDay.Build(kit)];
+        manager.states = [FirstEvening.Build(kit, waves, hud), FirstDay.Build(kit, hud.Skip), SecondDay.Build(kit), ThirdDay.Build(kit)];
         Roots =
         [
             new("Tutorial")

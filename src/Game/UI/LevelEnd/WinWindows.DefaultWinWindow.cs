@@ -60,6 +60,16 @@ public sealed partial class WinWindows
             nextButton.onClick.AddListener(Collect);
         }
 
+        /// <summary>For whoever has had them before he ended the program.</summary>
+        public void ShowDoubled()
+        {
+            _multiplier = 2;
+            coins.Text = Whole(Number(coins.Text) * 2);
+            showAd.Object.SetActive(false);
+            nextButton.Object.Require<UIRect>().AnchoredPosition = Vector2.Zero;
+            nextButton.Select();
+        }
+
         public void StartAnimation()
         {
             resources.Object.SetActive(false);
@@ -116,6 +126,7 @@ public sealed partial class WinWindows
         void Collect()
         {
             _buttonClicked?.Invoke(_multiplier);
+            _owner.Collected();
             _owner._resourceView?.LetFly();
             // Nothing gained, nothing that flies: the next step cannot wait for its end.
             if (_owner._resourceView is not { AnimCount: > 0 } view)

@@ -6,7 +6,7 @@ public sealed partial class WinWindows : Component
     /// <summary>What an evening owes after its reward: a talent, then the perks.</summary>
     public const int Steps = 2;
 
-    const int LastDay = 9, ReportedDay = 4;
+    const int LastDay = 10, ReportedDay = 5;
 
     public readonly SceneEvent OnWinFormShown = [];
 
@@ -29,17 +29,18 @@ public sealed partial class WinWindows : Component
     UserDataAccessService? _data;
     GameManager? _game;
     SoundsPlayer? _soundsPlayer;
-    int _currentDayID;
 
-    bool IsLastDay => _currentDayID == LastDay;
+    SetTryProgressData? Try => _data?.progress.CurrentTry;
 
-    // The day is read now: by the time it is won, the next one has begun in the user's document.
+    /// <summary>The next one has begun in the user's document by now.</summary>
+    WonDayData? Won => Try?.won_day is { number: > 0 } won ? won : null;
+    bool IsLastDay => Won?.number == LastDay;
+
     [Inject(Optional = true)]
     public void Construct(UserResourcesView? resourceView, SoundsPlayer? soundsPlayer, UserDataAccessService? dataAccessServc, GameManager? game)
     {
         (_data, _game) = (dataAccessServc, game);
         (_resourceView, _soundsPlayer) = (resourceView, soundsPlayer);
-        _currentDayID = dataAccessServc?.progress.current_active_day ?? 0;
     }
 
     public void ShowDefaultWin(Action<int> callback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
@@ -47,6 +48,7 @@ public sealed partial class WinWindows : Component
         // The prize is paid meanwhile, and flies when it is collected.
         _resourceView?.HoldBack();
         OnWinFormShown.Invoke();
+        if (_game is { } game && Won is { } won) (won.ruins, won.fallen_pigs) = (game.structures.Ruins.Count(), game.Pigs.FallenToday);
         _soundsPlayer?.PlayOneTime(cheers);
         StartRoutine(AfterCheers());
 
@@ -55,6 +57,7 @@ public sealed partial class WinWindows : Component
             yield return Wait.RealSeconds(pauseForCheers);
             if (IsLastDay && celebration is not null) yield return Wait.For(StartRoutine(celebration()));
             Open(callback, reward, rewardModifier, xp);
+            if (Won?.number == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay - 1, "null");
         }
     }
 
@@ -67,10 +70,9 @@ public sealed partial class WinWindows : Component
             defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfSet;
             defaultWinWindow.losses?.Phrase = defaultWinWindow.whatStays;
         }
-        else if (_game is { } game)
-            defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("ruins", game.structures.Ruins.Count()), ("pigs", game.Pigs.FallenToday));
+        else if (Won is { } won) defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("ruins", won.ruins), ("pigs", won.fallen_pigs));
         defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
-        if (_currentDayID == ReportedDay) AnalyticLogService.SendLevelPassedLog(1, ReportedDay, "null");
+        if (Won is { paid_times: > 1 }) defaultWinWindow.ShowDoubled();
 
         int Count(string resource)
         {
@@ -80,11 +82,19 @@ public sealed partial class WinWindows : Component
         }
     }
 
-    /// <summary>With the steps that are still due, for whoever ended the program before he had them.</summary>
+    /// <summary>Where the player was when he ended the program.</summary>
     public void GoOn()
     {
         background.SetActive(true);
-        if (_data?.progress.CurrentTry?.evening_steps == Steps) OpenTempTalentRoulette();
+        if (Won is { } won)
+        {
+            var (day, progress) = (won.number - 1, _data!.progress);
+            var config = _data.configs.getDayConfigData(progress.current_active_map, progress.current_active_set, day);
+            var prize = new DayPrize(_data, config, won);
+            _resourceView?.HoldBack();
+            Open(prize.Pay, config?.reward ?? [], prize.Modifier, prize.Experience);
+        }
+        else if (Try?.evening_steps == Steps) OpenTempTalentRoulette();
         else OpenPerkRoulette();
     }
 
@@ -117,10 +127,17 @@ public sealed partial class WinWindows : Component
         _resourceView?.LetFly();
     }
 
+    /// <summary>The prize itself has been paid long since.</summary>
+    void Collected() => Owe(Try?.evening_steps ?? 0);
+
     void Owe(int steps)
     {
-        if (_data?.progress.CurrentTry is not { } setTry) return;
-        setTry.evening_steps = steps;
+        if (_data is null) return;
+        Try?.won_day = null;
+        Try?.evening_steps = steps;
+        if (steps == 0)
+            foreach (var roulette in (string[])[DataStrings.Roulettes.Temps, DataStrings.Roulettes.Perk])
+                _data.progress.Prices.DropOffer(roulette);
         _data.saving.SaveSoon();
     }
 

@@ -24,6 +24,7 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place
     [DataObjectField] public int evening_steps; // still due from the day that was won last: 2 its talent and the perks, 1 the perks
+    [DataObjectField] public WonDayData? won_day;
     public bool skip_day;
 
     internal OrderedDictionary<string, List<float>> Memory
@@ -42,7 +43,7 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     {
         day_num = day;
         day_time = day_clock = fallen_today = evening_steps = 0;
-        day_memory = null;
+        (day_memory, won_day) = (null, null);
         Forget();
         skip_day = woodcutter_spawned = barricade_revived = false;
     }

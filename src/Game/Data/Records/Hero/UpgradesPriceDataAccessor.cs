@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 
 public enum RollType { Roll, ReRoll }
 
-/// <summary>What the next roll of each roulette costs the user.</summary>
+/// <summary>What the next roll of each roulette costs the user, and what the last one has brought.</summary>
 public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
 {
     public UpgradesPriceDataAccessor(UpgradesPriceData data, string userID, FirestoreDataPosition dataPos) : base(data, userID, dataPos)
@@ -50,6 +50,18 @@ public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
         var price = Price(id, type);
         newPrice = price.resource_count += (int)((long)percent * price.resource_count / 100);
     }
+
+    /// <summary>None: the player has done with it, or has never rolled.</summary>
+    public RouletteOfferData? GetOffer(string id) => _data.offers?.GetValueOrDefault(id);
+
+    public void KeepOffer(string id, IEnumerable<string> dealt)
+    {
+        _data.offers ??= [];
+        if (!_data.offers.TryGetValue(id, out var offer)) _data.offers[id] = offer = new();
+        offer.dealt = [.. dealt];
+    }
+
+    public void DropOffer(string id) => _data.offers?.Remove(id);
 
     RouleteRollData Price(string id, RollType type) =>
         (type == RollType.Roll ? GetType(id)?.rollPrice : GetType(id)?.rerollPrice)

@@ -3,6 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Explains what a won day brings, and which button leads on.</summary>
 public sealed class ResourcesTutorialState : TutorialState
 {
+    public required WinWindows.DefaultWinWindow window;
     public required Button toTalentButton;
 
     int _stage;
@@ -10,6 +11,7 @@ public sealed class ResourcesTutorialState : TutorialState
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
+        window.WindowShown += () => manager.SetNewState(this);
         toTalentButton.onClick.AddListener(Leave);
     }
 

@@ -1,0 +1,10 @@
+namespace Fenholt.Data;
+
+/// <summary>The day that was won last, until its prize is collected.</summary>
+public sealed class WonDayData : UpdatableData
+{
+    [DataObjectField] public int number; // from 1; 0: there is nothing to collect
+    [DataObjectField] public bool is_repeated;
+    [DataObjectField] public int paid_times; // how often he has had its coins
+    [DataObjectField] public int ruins, fallen_pigs;
+}
