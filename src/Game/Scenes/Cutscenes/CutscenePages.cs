@@ -25,7 +25,7 @@ public static class CutscenePages
         {
             var day = page.Object.Scene!.Find<DayNightCycle>()!;
             day.dayTime = day.dayTime with { H = Dusk, M = 59 };
-        }, static (lessons, day) => lessons.SaveCompleteStateByDay(day), static data => TownPage.Fill(data, new Town(), level: 2)),
+        }, prepare: static data => TownPage.Fill(data, new Town(), level: 2)),
         LevelPage.Build("scene-ten-nights", LevelScene.Scene, LastDay, static page =>
         {
             var scene = page.Object.Scene!;
@@ -33,6 +33,6 @@ public static class CutscenePages
             day.dayTime = day.dayTime with { H = Evening };
             for (var i = 0; i < Pigs; i++) pigs.CreateAndSpawnUnit(Trades.All[i % Trades.All.Length].Id, i * 2 - Pigs);
             page.Delay(UntilRed, scene.Find<LevelProgressStateHandler>()!.invokeWin);
-        }, static (lessons, day) => lessons.SaveCompleteStateByDay(day), static data => TownPage.Fill(data, new Town(), level: 3)),
+        }, prepare: static data => TownPage.Fill(data, new Town(), level: 3)),
     ];
 }

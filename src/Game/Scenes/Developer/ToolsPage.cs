@@ -90,12 +90,6 @@ static class ToolsPage
         };
     }
 
-    static SceneObject With(this SceneObject thing, params Component[] components)
-    {
-        thing.Components.Add(components);
-        return thing;
-    }
-
     static TestTimedAction Clock()
     {
         var clock = new TestTimedAction();

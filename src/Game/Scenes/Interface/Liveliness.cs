@@ -15,11 +15,10 @@ public sealed class Liveliness : Component
 
     SoundsPlayer? _soundsPlayer;
     SceneObject? _frame;
+    Selectable _control = null!;
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
-
-    Selectable _control = null!;
 
     protected override void OnCreated()
     {

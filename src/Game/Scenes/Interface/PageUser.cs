@@ -13,7 +13,7 @@ sealed class PageUser : Installer
     readonly SceneLoaderService _loader = new()
     {
         loadingSceneID = "",
-        sceneCatalog = { scenes = { new("MobileMainMenu", ""), new("MetaScene", ""), new("SceneForDemo_NewGraphic", "") } },
+        sceneCatalog = { scenes = { new(SceneNames.Menu, ""), new(SceneNames.Meta, ""), new(SceneNames.Level, "") } },
     };
 
     public SceneObject Root => new("Page user")

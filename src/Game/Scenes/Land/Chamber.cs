@@ -114,7 +114,7 @@ sealed class Chamber
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(Reach, 3, 1) },
+                Pieces.Ground(Reach),
                 door,
                 Pieces.Heard(voice),
             },

@@ -49,6 +49,7 @@ static class DepthsValues
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
 
     public const float Hole = 148, HoleWidth = 30;
+
     /// <summary>On the floor below, with the stake in it.</summary>
     public const float HoleMound = Hole + 11.5f;
     public const int ZombiesInHole = 4;

@@ -41,7 +41,9 @@ static class LevelPage
             var day = World.Container.TryResolve<GameSetup>()?.Day ?? this.day;
             (today.day_num, today.skip_day) = (day, day == 0);
             prepare?.Invoke(user.Data);
-            prepareLessons?.Invoke(new(World.Container.Resolve<Preferences>()), day);
+            var lessons = new TutorialSaveManager(World.Container.Resolve<Preferences>());
+            if (prepareLessons is null) lessons.SaveCompleteStateByDay(day);
+            else prepareLessons(lessons, day);
         }
     }
 

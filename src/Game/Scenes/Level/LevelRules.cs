@@ -21,6 +21,7 @@ public sealed class LevelRules
     public WaveList WaveList { get; } = new();
     public BigWaveAlertController BigWaves { get; } = new();
     public BloodMoonController BloodMoon { get; } = new() { bloodMoonSprite = "backdrop/blood-moon", bloodMoonNight = BloodMoonNight };
+
     /// <summary>Whoever tells the story gives it an end.</summary>
     public BloodMoonState RedNight { get; private set; } = null!;
     public PostVolume UsualLook { get; } = new();

@@ -29,7 +29,7 @@ static class MomentPages
         var wall = scene.Find<GameManager>()!.structures.rightSide.furthestActiveBarricade!;
         Gather(scene, wall.Position.X);
         page.Delay(UntilFire, () => SetOnFire(scene));
-    }, static (lessons, day) => lessons.SaveCompleteStateByDay(day), data => TownPage.Fill(data, new Town(), town));
+    }, prepare: data => TownPage.Fill(data, new Town(), town));
 
     /// <summary>All who come in that night at once, and a few who hold the wall.</summary>
     static void Gather(Scene scene, float wall)

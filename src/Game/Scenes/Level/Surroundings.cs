@@ -63,6 +63,9 @@ public sealed class Surroundings
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
+    /// <summary>Turns red on the night of the blood moon.</summary>
+    public Celestial Moon { get; }
+
     /// <summary>What nobody notices who is underground.</summary>
     public SceneObject[] OpenAir { get; }
 
@@ -99,7 +102,4 @@ public sealed class Surroundings
             },
         };
     }
-
-    /// <summary>Turns red on the night of the blood moon.</summary>
-    public Celestial Moon { get; }
 }

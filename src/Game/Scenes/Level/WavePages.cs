@@ -11,7 +11,7 @@ static class WavePages
 
     public static IReadOnlyList<SceneDefinition> All { get; } = [.. Enumerable.Range(0, Most).Select(static number => LevelPage.Build(
         $"wave-{number}", LevelScene.Scene, day: 0, page => Show(page.Object.Scene!, number),
-        static (lessons, day) => lessons.SaveCompleteStateByDay(day), static data => TownPage.Fill(data, new Town(), level: 1)))];
+        prepare: static data => TownPage.Fill(data, new Town(), level: 1)))];
 
     static void Show(Scene scene, int number)
     {

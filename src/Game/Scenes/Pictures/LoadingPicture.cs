@@ -18,25 +18,10 @@ public static class LoadingPicture
     /// <summary>Beside the game's title and above the mountains.</summary>
     const float MoonAside = 13, MoonHeight = 7;
 
-    static readonly AnimatorController s_moves = new()
-    {
-        Bools = ["Walk"],
-        States =
-        {
-            new AnimatorState("Idle", PigClips.Idle).To("Walk", "Walk", fade: 0.2f),
-            new AnimatorState("Walk", PigClips.Walk).To("Idle", "!Walk", fade: 0.2f),
-        },
-        Layers =
-        [
-            new AnimatorLayer("Torch") { new AnimatorState("Hold", PigClips.HoldTorch) },
-            new AnimatorLayer("Flame") { new AnimatorState("Flicker", HeroClips.Flicker) },
-        ],
-    };
-
     /// <param name="setsOut">Whether he sets out, or still waits to.</param>
     public static SceneObject Build(bool setsOut)
     {
-        var legs = new Animator { Controller = s_moves };
+        var legs = new Animator { Controller = TorchBearer };
         var traveller = new SceneObject("Traveller")
         {
             Position = new(Start, 0, 0),

@@ -204,7 +204,7 @@ static partial class EffectsPage
             Position = new(0, 3, 0), Scale = new(0.5f, 0.5f, 1),
             Components =
             {
-                new Rig { Figure = "icons/speech", Layer = SortingLayer.UI }, new Animator { Controller = s_mark },
+                new Rig { Figure = "icons/speech", Layer = SortingLayer.UI }, new Animator { Controller = HeroMoves.Mark },
                 new QuestionMarkAnimatorController(),
             },
         };
@@ -324,16 +324,6 @@ static partial class EffectsPage
         });
     }
 
-    static readonly AnimatorController s_mark = new()
-    {
-        Triggers = ["Appear"],
-        States =
-        {
-            new AnimatorState("Hidden", HeroClips.MarkHidden).To("Shown", "Appear", fade: 0),
-            new AnimatorState("Shown", HeroClips.MarkShown).Then("Hidden", fade: 0),
-        },
-    };
-
     static SceneObject Pig(float x = 0) => new("Pig")
     {
         Position = new(x, 0, 0),
@@ -363,12 +353,6 @@ static partial class EffectsPage
 
     static SpriteRenderer PictureOf(SceneObject thing) => thing.Require<SpriteRenderer>();
     static SpriteRenderer[] PicturesOf(SceneObject row) => [.. row.GetAllBelow<SpriteRenderer>()];
-
-    static SceneObject With(this SceneObject thing, params Component[] components)
-    {
-        thing.Components.Add(components);
-        return thing;
-    }
 
     sealed class Counting : Component
     {

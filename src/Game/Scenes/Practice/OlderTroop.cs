@@ -84,11 +84,11 @@ static class OlderTroop
         var wait = new WaitAfterAttackState { stateID = "wait", recruit = worker, animController = anim };
         var idle = new Practice.WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, merchState = merch };
         var fight = new HandToHand(
-            worker, anim, DamageType.Piercing, idle, new Practice.WorkerFleeState { stateID = "flee" },
+            worker, anim, DamageType.Piercing, idle, new Practice.IdleAnimationState { stateID = "pastime" },
+            new Practice.WorkerFleeState { stateID = "flee" },
             new Practice.WorkerAttackState { stateID = "attack" },
             new Practice.WorkerSeekState { stateID = "seek" },
-            new Practice.WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait },
-            new Practice.IdleAnimationState { stateID = "pastime" }) { Reach = 1.9f };
+            new Practice.WorkerAttackInGroupState { stateID = "attack-in-group", waitState = wait }) { Reach = 1.9f };
         (gather._greatSpot, clear._greatSpot, wait.idleState) = (fight.Sight, fight.Sight, idle);
         var blows = new MeleeAnimationEvents
         {

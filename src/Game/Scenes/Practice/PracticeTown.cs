@@ -190,7 +190,7 @@ sealed class PracticeTown
         {
             Position = new(PracticeValues.SpareGround, Landscape.Ground, 0),
             Layer = CollisionLayers.Zone,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5, 3, 1) }, place, plot },
+            Components = { Pieces.Ground(5), place, plot },
         });
 
         SceneObject Choice(int side, Phrase name, int number) => Button(
@@ -214,7 +214,7 @@ sealed class PracticeTown
             Active = false, Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) }, school, dust,
+                Pieces.Ground(3), school, dust,
                 new LaboratoryInteractionZone { maxRecruits = 1, interactionPriority = 3 },
             },
             Children =

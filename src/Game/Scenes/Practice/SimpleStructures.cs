@@ -43,7 +43,7 @@ static class SimpleStructures
                     Components =
                     {
                         repair, new Menders { repair = repair, friends = friends },
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                        Pieces.Ground(3),
                         new RepairInteractionZone { baseRepair = repair, maxRecruits = 2, interactionPriority = 4 },
                     },
                 },
@@ -107,7 +107,7 @@ static class SimpleStructures
                     Layer = CollisionLayers.Zone,
                     Components =
                     {
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                        Pieces.Ground(3),
                         new ClimbZone { structure = structure, maxRecruits = places.Length, interactionPriority = 4 },
                     },
                 },

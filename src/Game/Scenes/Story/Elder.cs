@@ -14,7 +14,7 @@ static class Elder
         var all = new QuestUtilities { TalkBackQuest = new("talk back", Phrase.Of("errand.come-back")), ThisDestination = here };
         var voice = new AudioManager();
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin, spread = 1.5f, isRefilled = true };
-        var zone = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(6.2f, 3, 1) };
+        var zone = Pieces.Ground(6.2f);
         var binder = new ChiefInteractionBinder
         {
             _interactable = use, _spot = near, _zone = zone, _reachesFarther = 1.5f,

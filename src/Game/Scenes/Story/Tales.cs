@@ -25,7 +25,7 @@ static class Tales
         Layer = CollisionLayers.Zone,
         Components =
         {
-            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 1) },
+            Pieces.Ground(1),
             new PunchlineTriggerZone { _punchlines = [.. lines.Select(static line => new ConversationLine(line))], _timeBetweenLines = 2 },
         },
     };

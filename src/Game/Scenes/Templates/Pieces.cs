@@ -6,12 +6,21 @@ static class Pieces
     /// <summary>Whom enemies fight.</summary>
     public static readonly LayerMask Prey = [CollisionLayers.Player, CollisionLayers.Unit, CollisionLayers.Structure];
 
+    public static SceneObject With(this SceneObject thing, params Component[] components)
+    {
+        thing.Components.Add(components);
+        return thing;
+    }
+
     /// <summary>A detection range whose box stands on the ground.</summary>
     public static SceneObject Range(string name, SpotRange range, float width, float height, float ahead = 0, int layer = CollisionLayers.Sense) => new(name)
     {
         Layer = layer,
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
     };
+
+    /// <summary>Touched by whoever stands on this stretch of the road.</summary>
+    public static BoxCollider Ground(float width) => new() { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) };
 
     /// <summary>Where somebody stands who is sent to a zone.</summary>
     public static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
@@ -34,7 +43,7 @@ static class Pieces
         Layer = CollisionLayers.Zone,
         Components =
         {
-            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) },
+            Ground(width),
             new HintBar(),
             new SpriteBlink { SpriteToBlink = [.. pictures] },
         },

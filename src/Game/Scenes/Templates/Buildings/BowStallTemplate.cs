@@ -29,7 +29,7 @@ static class BowStallTemplate
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                Pieces.Ground(3),
                 new ArcheryEquipInteractionZone { idleBase = shut, workBase = open, maxRecruits = 1, interactionPriority = 1 },
             },
             Children = { shut, open, Pieces.Place(-0.2f) },

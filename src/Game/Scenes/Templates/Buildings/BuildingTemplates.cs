@@ -235,7 +235,7 @@ static class BuildingTemplates
         return new SceneObject("ConstructionZone")
         {
             Layer = CollisionLayers.Zone,
-            Components = { Ground(kind.Body.X), building.upgradesModule.buildZone },
+            Components = { Pieces.Ground(kind.Body.X), building.upgradesModule.buildZone },
             Children = { scaffoldsObject, Pieces.Place(-0.8f), Pieces.Place(0.8f) },
         };
     }
@@ -249,7 +249,7 @@ static class BuildingTemplates
             Layer = CollisionLayers.Zone,
             Components =
             {
-                Ground(kind.Body.X), source,
+                Pieces.Ground(kind.Body.X), source,
                 new BaseRepairZone
                 {
                     BaseToRepair = building, baseEnemySpotRange = enemies, audioSource = source, shake = shake, maxRecruits = 2,
@@ -271,7 +271,7 @@ static class BuildingTemplates
         var root = new SceneObject("ArcherPost")
         {
             Layer = CollisionLayers.Zone,
-            Components = { Ground(kind.Body.X), post, new EquipInteractionZone { post = post, interactionPriority = 1 } },
+            Components = { Pieces.Ground(kind.Body.X), post, new EquipInteractionZone { post = post, interactionPriority = 1 } },
         };
         post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
         {
@@ -353,6 +353,4 @@ static class BuildingTemplates
         Direction = (0, 180), Angle = (-50, 50), Spin = (-25, 25), Area = new(body.X, body.Y / 2), Growth = Curve.Line(0.6f, 1.5f),
         StartColor = Color.White.WithAlpha(0.85f),
     };
-
-    static BoxCollider Ground(float width) => new() { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) };
 }

@@ -59,7 +59,7 @@ public static class ScaffoldTemplate
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) }, zone, site,
+                Pieces.Ground(width), zone, site,
             },
             Children = { scaffoldsObject, Pieces.Place(-1), Pieces.Place(1) },
         };

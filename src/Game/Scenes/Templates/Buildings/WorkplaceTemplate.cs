@@ -111,7 +111,7 @@ static class WorkplaceTemplate
     static SceneObject Door(string name, int[] places, InteractionZone zone) => new(name)
     {
         Layer = CollisionLayers.Zone,
-        Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) }, zone },
+        Components = { Pieces.Ground(4), zone },
         Children = { places.Select(static x => Pieces.Place(x)).ToArray() },
     };
 

@@ -109,7 +109,7 @@ public static class GraveTemplate
         Layer = CollisionLayers.Zone,
         Components =
         {
-            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(5 * size, 3, 1) },
+            Pieces.Ground(5 * size),
             new ClearBuryInteractionZone { Grave = stone, maxRecruits = 2, interactionPriority = 2 },
         },
         Children = { Pieces.Place(-1.9f * size), Pieces.Place(2.1f * size) },

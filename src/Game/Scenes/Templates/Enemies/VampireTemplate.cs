@@ -153,7 +153,7 @@ public static class VampireTemplate
         {
             Active = false,
             Layer = CollisionLayers.Zone,
-            Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3.4f, 3, 1) }, zone },
+            Components = { Pieces.Ground(3.4f), zone },
             Children =
             {
                 new SceneObject("Hero") { Position = new(1.6f, 0, 0), Components = { ofHero } },

@@ -78,6 +78,17 @@ static class HeroMoves
         ],
     };
 
+    /// <summary>Of a sign over a head that has noticed something.</summary>
+    public static readonly AnimatorController Mark = new()
+    {
+        Triggers = ["Appear"],
+        States =
+        {
+            new AnimatorState("Hidden", HeroClips.MarkHidden).To("Shown", "Appear", fade: 0),
+            new AnimatorState("Shown", HeroClips.MarkShown).Then("Hidden", fade: 0),
+        },
+    };
+
     static AnimatorState Standing(string name, Clip clip) =>
         new AnimatorState(name, clip).To("Sprint", "IsWalking & IsSprinting").To("Run", "IsWalking");
 

@@ -253,19 +253,7 @@ partial class HeroTemplate
         Components =
         {
             new Rig { Figure = "icons/warning", Layer = SortingLayer.UI },
-            new Animator
-            {
-                Controller = new()
-                {
-                    Triggers = ["Appear"],
-                    States =
-                    {
-                        new AnimatorState("Hidden", HeroClips.MarkHidden).To("Shown", "Appear", fade: 0),
-                        new AnimatorState("Shown", HeroClips.MarkShown).Then("Hidden", fade: 0),
-                    },
-                },
-            },
-            mark,
+            new Animator { Controller = HeroMoves.Mark }, mark,
         },
     };
 }

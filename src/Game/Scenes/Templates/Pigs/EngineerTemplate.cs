@@ -14,8 +14,7 @@ public static class EngineerTemplate
         var door = new EngineerCryptDoorBreakState { stateID = "crypt-door", anim = anim, doorhitsfx = Sounds.BlowOnIron, doorbreaksfx = Sounds.Collapse };
         var fight = new HandToHand(
             engineer, anim, DamageType.Crushing, new EngineerIdleState { stateID = "idle", buildState = build, cryptState = door },
-            new MeleeFleeState { stateID = "flee" }, new MeleeAttackState { stateID = "attack" }, new MeleeSeekState { stateID = "seek" },
-            new MeleeAttackInGroupState { stateID = "attack-in-group" }, new EngineerIdleAnimationState { stateID = "pastime" });
+            new EngineerIdleAnimationState { stateID = "pastime" });
         door.spot = fight.Near;
         var animator = new Animator
         {

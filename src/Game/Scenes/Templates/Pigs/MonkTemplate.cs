@@ -11,9 +11,7 @@ public static class MonkTemplate
         var monk = new Monk { Movement = UnitParts.Legs(), anim = anim, _wounds = [wounds] };
         var kill = new MonkKillState { stateID = "kill-vampire", monkAnimator = anim };
         var fight = new HandToHand(
-            monk, anim, DamageType.Holy, new MonkIdleState { stateID = "idle", killState = kill },
-            new MeleeFleeState { stateID = "flee" }, new MeleeAttackState { stateID = "attack" }, new MeleeSeekState { stateID = "seek" },
-            new MeleeAttackInGroupState { stateID = "attack-in-group" }, new MonkIdleAnimationState { stateID = "pastime" });
+            monk, anim, DamageType.Holy, new MonkIdleState { stateID = "idle", killState = kill }, new MonkIdleAnimationState { stateID = "pastime" });
         var light = Light();
         var animator = new Animator
         {

@@ -14,6 +14,7 @@ static class UnitParts
     public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
 
     public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
+
     /// <summary>How it falls in each of those ways, and stays lying.</summary>
     public static IEnumerable<AnimatorState> Fallen() =>
         from clip in (Clip[])[PigClips.Die, PigClips.DieForward, PigClips.DieThrown] select new AnimatorState(clip.Name, clip) { IsFinal = true };

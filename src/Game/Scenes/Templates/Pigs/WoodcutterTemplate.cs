@@ -33,8 +33,8 @@ public static class WoodcutterTemplate
                 stateID = "idle", anim = anim,
                 buildState = build, repairState = repair, gatherState = gather, buryState = bury, workState = work,
             },
-            new MeleeFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WoodCutterSeekState { stateID = "seek" },
-            new WoodCutterAttackInGroupState { stateID = "attack-in-group" }, new WoodCutterIdleAnimationState { stateID = "pastime" });
+            new WoodCutterIdleAnimationState { stateID = "pastime" }, strike: new WorkerAttackState { stateID = "attack" },
+            seek: new WoodCutterSeekState { stateID = "seek" }, brawl: new WoodCutterAttackInGroupState { stateID = "attack-in-group" });
         (repair.greatSpot, repair.spot, gather._greatSpot) = (fight.Sight, fight.Near, fight.Sight);
         var animator = new Animator
         {

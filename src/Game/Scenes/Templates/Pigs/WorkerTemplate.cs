@@ -30,8 +30,8 @@ public static class WorkerTemplate
         var fight = new HandToHand(
             worker, anim, DamageType.Piercing,
             new WorkerIdle { stateID = "idle", buildState = build, gatherState = gather, clearState = clear, farmState = farm, merchState = merch },
-            new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" }, new WorkerSeekState { stateID = "seek" },
-            new WorkerAttackInGroupState { stateID = "attack-in-group" }, new WorkerIdleAnimationState { stateID = "pastime" })
+            new WorkerIdleAnimationState { stateID = "pastime" }, new WorkerFleeState { stateID = "flee" }, new WorkerAttackState { stateID = "attack" },
+            new WorkerSeekState { stateID = "seek" }, new WorkerAttackInGroupState { stateID = "attack-in-group" })
         {
             Reach = 1.9f,
         };

@@ -39,7 +39,7 @@ public static class CryptTemplate
             Layer = CollisionLayers.Zone,
             Components =
             {
-                new Crypt { doorbreakfx = dust, signs = { sign } }, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2, 3, 1) },
+                new Crypt { doorbreakfx = dust, signs = { sign } }, Pieces.Ground(2),
                 rig, new Animator { Controller = s_door, Events = { { "crack", Crack } } },
             },
             Children =
@@ -50,7 +50,7 @@ public static class CryptTemplate
                     Layer = CollisionLayers.Zone,
                     Components =
                     {
-                        new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(4, 3, 1) },
+                        Pieces.Ground(4),
                         new CryptInteractionZone { maxRecruits = 1, interactionPriority = 6 },
                     },
                     Children = { Pieces.Place(-1.3f) },

@@ -48,7 +48,7 @@ static class GiftChestTemplate
                 new SceneObject("Use")
                 {
                     Layer = CollisionLayers.Sense,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(2.6f, 3, 1) }, near, chest.key },
+                    Components = { Pieces.Ground(2.6f), near, chest.key },
                 },
             },
         };

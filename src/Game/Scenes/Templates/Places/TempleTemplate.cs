@@ -29,7 +29,7 @@ public static class TempleTemplate
             Layer = CollisionLayers.Zone,
             Components =
             {
-                temple, temple.templeZone, temple.hintBar, new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(3, 3, 1) },
+                temple, temple.templeZone, temple.hintBar, Pieces.Ground(3),
                 new Rig
                 {
                     Figure = "buildings/temple",
@@ -77,7 +77,7 @@ public static class TempleTemplate
         Layer = CollisionLayers.Sense,
         Components =
         {
-            new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(7, 3, 1) },
+            Pieces.Ground(7),
             new LightWeightSpotRange { layers = [CollisionLayers.Player] },
             key,
         },

@@ -39,7 +39,7 @@ static class PayPoint
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(reach, 3, 1) }, spot, purchase, key, nearby, purchase.sign,
+                Pieces.Ground(reach), spot, purchase, key, nearby, purchase.sign,
             },
             Children = { sign.Object, Pieces.Range("Reader", reader, 2 * seenFrom, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4) },
         }.Require<BuyFunc>();

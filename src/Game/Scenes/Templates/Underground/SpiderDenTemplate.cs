@@ -84,7 +84,7 @@ static class SpiderDenTemplate
                 new SceneObject("Planks")
                 {
                     Layer = CollisionLayers.Zone,
-                    Components = { new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(Bridge, 3, 1) }, new WoodenFloor() },
+                    Components = { Pieces.Ground(Bridge), new WoodenFloor() },
                 },
             },
         };

@@ -19,7 +19,7 @@ public static class BurnTemplate
             Components =
             {
                 burn, burn.fireLight, burning, after, new SharedGlow { light = burn.fireLight, intensity = 0.7f }, new BurningSoundController { fire = burn },
-                new StateManager { CurrentState = burning, allPossibleStates = [burning, after], skipFrames = { skipFramesCount = -1 } },
+                Pieces.Mind(burning, after),
             },
         };
     }

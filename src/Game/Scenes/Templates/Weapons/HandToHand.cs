@@ -9,10 +9,15 @@ sealed class HandToHand
     /// <summary>How near an enemy has to come, to both sides; no more than the range of the weapon in the balance table.</summary>
     public float Reach { get; init; } = 1.5f;
 
-    /// <param name="flee">Its id is "flee", and that of the resting state is "idle".</param>
-    public HandToHand(UnitObject unit, MeleeAnimationController anim, DamageType damage, MeleeIdleState idle,
-        MeleeFleeState flee, MeleeAttackState strike, MeleeSeekState seek, MeleeAttackInGroupState brawl, IdleAnimationState pastime)
+    /// <param name="flee">None: the usual way to flee, to strike, to look for enemies and to fight in a crowd.</param>
+    public HandToHand(
+        UnitObject unit, MeleeAnimationController anim, DamageType damage, MeleeIdleState idle, IdleAnimationState pastime,
+        MeleeFleeState? flee = null, MeleeAttackState? strike = null, MeleeSeekState? seek = null, MeleeAttackInGroupState? brawl = null)
     {
+        flee ??= new() { stateID = "flee" };
+        strike ??= new() { stateID = "attack" };
+        seek ??= new() { stateID = "seek" };
+        brawl ??= new() { stateID = "attack-in-group" };
         _idle = idle;
         unit.AttackType = anim.weapon = Weapon = new()
         {
