@@ -8,6 +8,9 @@ public sealed class DemoEndSequenceEnabler : Component
 {
     const float SecondsInHole = 2;
 
+    /// <summary>Seconds, for a hero who does not run.</summary>
+    const double WayHome = 30;
+
     public required Template _thanksForPlayingView;
 
     /// <summary>Down in the hole.</summary>
@@ -39,6 +42,7 @@ public sealed class DemoEndSequenceEnabler : Component
     DelayedCall? _waiting;
     Action? _victory;
     bool _isInHole;
+    double _expectedAt = double.PositiveInfinity;
 
     public bool DemoEnded { get; private set; }
 
@@ -73,7 +77,8 @@ public sealed class DemoEndSequenceEnabler : Component
 
     /// <summary>Whoever has been called away does not lose his village behind his back, neither below nor on the way there and back.</summary>
     void SpareTownHall() =>
-        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds;
+        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () =>
+            _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds && World.Time.Now < _expectedAt;
 
     /// <summary>Whoever has gathered at the spared town hall flees with his lord: nobody comes home to a fight that is lost already.</summary>
     void LiftSiege()
@@ -99,10 +104,7 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         while (hole.IsActive || !_holePlayerSpot.CollidedWithObstacle) yield return Wait.NextFrame;
         _questSystem.QuestPointer.SetDestination(null);
-        // The key that leads out turns pages elsewhere.
-        hole.exitDoor.Object.SetActive(false);
         yield return Wait.For(StartRoutine(lord.Appear()));
-        hole.exitDoor.Object.SetActive(true);
         LiftSiege();
         onLastWord.Invoke();
         _questSystem.QuestCompleteTextBehaviour();
@@ -127,6 +129,7 @@ public sealed class DemoEndSequenceEnabler : Component
         view.Object.Destroy();
         Object.Scene!.Find<PlayerInput>()?.stateManager.SwitchState("idle");
         World.Time.Release(this);
+        _expectedAt = World.Time.Now + WayHome;
         Object.SetActive(false);
         _victory?.Invoke();
     }

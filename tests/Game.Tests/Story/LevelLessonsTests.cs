@@ -39,6 +39,19 @@ public class LevelLessonsTests
         Assert.True(game.Lessons.CheckIfComplete(0));
     }
 
+    [Fact]
+    public void Who_comes_back_to_his_first_evening_is_not_taught_to_walk_again()
+    {
+        using var game = new NewcomersGame(day: 0);
+        game.Hold(Key.D, 0.5f);
+        game.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        game.GoTo(SceneNames.Level);
+        game.Run(2);
+        Assert.Equal(("", false), (game.Told, game.World.Time.IsPaused));
+        game.Hold(Key.A, 0.5f);
+        Assert.True(game.RunUntil(() => game.Told.Contains("from the left"), 15));
+    }
+
     [Theory]
     [InlineData("Q", Key.S, "Z")]
     [InlineData("A", Key.GamepadNorth, "the right stick up")]

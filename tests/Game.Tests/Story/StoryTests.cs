@@ -253,14 +253,19 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => end.lord._vampireObject.Active, limit: 10);
         Assert.False(end.hole.IsActive);
         // Whoever turns a page with the key of the way out does not run away.
-        Assert.False(end.hole.exitDoor.Object.Active);
+        called.Position = called.Position with { X = end.hole.exitDoor.Position.X };
+        for (var presses = 0; presses < 4; presses++)
+        {
+            _player.Computer.Game.Tap(Key.F);
+            _player.Computer.Game.Run(0.3f);
+        }
+        Assert.True(called.InDungeon);
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
         // Those who have gathered at the town hall meanwhile flee with their lord.
         var besieger = level.Container.Create(Templates.Zombie, hall.Position).Require<Enemy>();
         _player.ReadUntil(() => _player.Asked != "Go down into the hole");
         Assert.True(besieger.Health <= 0);
-        Assert.Single(_player.Heard, static line => line.StartsWith("You came down to me"));
-        Assert.True(end.hole.exitDoor.Object.Active);
+        Assert.Single(_player.Heard, static line => line.StartsWith("Nobody has done that"));
 
         // Behind a window there is no room for thanks.
         windows.ShowBuildingInfo(level.Find<Building>()!);

@@ -7,6 +7,9 @@ public sealed class BuildingBarricade : Building
 
     public bool barricadeActive { get; private set; }
 
+    /// <summary>It has been paid for, and holds nobody, since nobody builds.</summary>
+    public bool IsForgotten => this is { state: State.InConstruction or State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
+
     public override void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {

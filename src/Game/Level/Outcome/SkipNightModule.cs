@@ -53,11 +53,8 @@ public sealed class SkipNightModule : Component
     {
         var walls = Object.Scene!.FindAll<BuildingBarricade>();
         if (walls.Exists(static wall => wall.state == Building.State.Destroyed)) return Phrase.Of("open-wall.ruin");
-        return walls.Exists(IsForgotten) ? Phrase.Of("open-wall.site") : null;
+        return walls.Exists(static wall => wall.IsForgotten) ? Phrase.Of("open-wall.site") : null;
     }
-
-    static bool IsForgotten(BuildingBarricade wall) =>
-        wall is { state: Building.State.InConstruction or Building.State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
 
     void NightStarted()
     {

@@ -32,11 +32,15 @@ public sealed class DraculaAppearence : Component
 
     protected override void OnCreated() => _vampireObject.SetActive(false);
 
+    protected override void OnDisabled() => UseKey.Close(this);
+
     public void AddCallBackOnEnd(Action callback) => _onDraculaConversationDone += callback;
     public void AppearDracula() => StartRoutine(Appear());
 
     public IEnumerator<Wait> Appear()
     {
+        // Nobody leaves before he has been heard.
+        UseKey.Open(this, static () => { });
         yield return Wait.Seconds(_timeDelayBeforeDracula);
         if (_room.Holds(_hero)) FaceHero();
         _appearParticles.Play();
@@ -52,6 +56,7 @@ public sealed class DraculaAppearence : Component
         _draculaDisappearSound.Play();
         yield return Wait.Seconds(Flash);
         _vampireObject.SetActive(false);
+        UseKey.Close(this);
         _draculaQuestCallBack.MarkAsDone(_killVamipersQuest);
         _onDraculaConversationDone?.Invoke();
     }

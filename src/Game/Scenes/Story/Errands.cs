@@ -108,7 +108,7 @@ public sealed class Errands
 
     Errand Restore(Building wall, Phrase text) => Bind(At(wall.Object, 8), new RuinQuestBinder
     {
-        _quest = Ask($"restore {wall.Object.Name}", text, Phrase.Of("errand.restore-wall-asked")), _building = wall,
+        _quest = Ask($"restore {wall.Object.Name}", text, Phrase.Of("errand.restore-wall-asked")), _building = (BuildingBarricade)wall,
     }) with { IsUrgent = true };
 
     Errand Mend(Building hall) => Bind(At(hall.Object, 9), new ReapirTownHallQuestBinder

@@ -8,6 +8,8 @@ static class Riddle
     /// <summary>How much there is to see of a fire that nobody has lit.</summary>
     const float ToCome = 0.35f;
 
+    const float HalfWidth = 2.4f, Height = 1.9f;
+
     static readonly string[] s_fires = ["fire-1", "fire-2", "fire-3"];
 
     static readonly AnimatorController s_box = new()
@@ -51,14 +53,20 @@ static class Riddle
         {
             for (var i = 0; i < s_fires.Length; i++) pictures[s_fires[i]].Color = Color.White.WithAlpha(i < fires ? 1 : ToCome);
         });
-        near.OnEnter += speech.PlayDialogue;
-        near.OnExit += () => speech._dialogueAnimator.SetTrigger("Silence");
-        place.Components.Add([speech, new DialogueSystemBinder { _spotRange = near }]);
+        var room = new ElbowRoom { Enabled = false, left = HalfWidth, right = HalfWidth, above = Height, below = 0 };
+        var reader = new DialogueSystemBinder { _spotRange = near };
+        reader.onTurn.Bind(isOpen =>
+        {
+            room.Enabled = isOpen;
+            if (isOpen) speech.PlayDialogue();
+            else speech._dialogueAnimator.SetTrigger("Silence");
+        });
+        place.Components.Add([speech, reader]);
         place.Children.Add(
             new SceneObject("Box")
             {
                 Position = new(0, 6.6f, 0),
-                Components = { box, speech._dialogueBoxAnimator },
+                Components = { box, speech._dialogueBoxAnimator, room },
                 Children = { speech._dialogueSpritesHolder },
             });
         return place;

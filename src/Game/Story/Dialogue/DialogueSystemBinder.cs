@@ -1,26 +1,26 @@
 namespace Fenholt.Story;
 
-/// <summary>Opens the speech box on its object for as long as somebody stands in range.</summary>
+/// <summary>Opens the speech box on its object for as long as somebody stands in range, and is not told anything else.</summary>
 public sealed class DialogueSystemBinder : Component
 {
     public required LightWeightSpotRange _spotRange;
 
+    /// <summary>The box opens, or closes.</summary>
+    public readonly SceneEvent<bool> onTurn = [];
+
     DialogueBox _dialogueBox = null!;
+    [Inject(Optional = true)] StoryTeller? _story = null;
+    bool _isOpen;
 
     protected override void OnCreated() => _dialogueBox = Require<DialogueBox>();
+    protected override void OnFrame() => Turn(_spotRange.CollidedWithObstacle && _story is not { HasFloor: true });
+    protected override void OnDisabled() => Turn(false);
 
-    protected override void OnEnabled()
+    void Turn(bool isOpen)
     {
-        _spotRange.OnEnter += Open;
-        _spotRange.OnExit += Close;
+        if (isOpen == _isOpen) return;
+        _isOpen = isOpen;
+        _dialogueBox.OpenDialogueBox(isOpen);
+        onTurn.Invoke(isOpen);
     }
-
-    protected override void OnDisabled()
-    {
-        _spotRange.OnEnter -= Open;
-        _spotRange.OnExit -= Close;
-    }
-
-    void Open() => _dialogueBox.OpenDialogueBox(true);
-    void Close() => _dialogueBox.OpenDialogueBox(false);
 }

@@ -12,15 +12,18 @@ public sealed class StoryTeller : Component
     /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
     const float Patience = 10;
 
-    /// <summary>A page that has stood there for so long has been read, and nobody says it again.</summary>
-    const float ToRead = 6;
+    /// <summary>A page on which nobody has the hands to turn.</summary>
+    const float ToTurn = 6;
+
+    /// <summary>A page that has stood there for long enough has been read, and nobody says it again.</summary>
+    const float LettersRead = 25, ToBegin = 0.5f;
 
     readonly List<Speech> _speeches = [];
     MajorDialogueBox _storyBox = null!;
     GameManager? _game;
     ObjectPool? _enemies;
     DialogueInputSubscriber? _input;
-    bool _isHeard;
+    bool _isHeard, _hasUseKey;
     float _since;
 
     /// <summary>Those who wait for nobody.</summary>
@@ -28,6 +31,9 @@ public sealed class StoryTeller : Component
 
     /// <summary>Somebody speaks, or is about to.</summary>
     public bool IsSpeaking => _speeches.Count > 0;
+
+    /// <summary>He fills the middle of the screen, as news do not.</summary>
+    public bool HasFloor => _isHeard && !_speeches[0].IsNews;
     public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
 
     /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
@@ -61,7 +67,7 @@ public sealed class StoryTeller : Component
         {
             if (!isAsked || known.IsAsked) return;
             known.IsAsked = true;
-            if (IsTelling(lines)) UseKey.Open(_storyBox, ReadOn);
+            if (IsTelling(lines)) TakeUseKey(known);
             return;
         }
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
@@ -141,7 +147,14 @@ public sealed class StoryTeller : Component
         _input = new(speech.Pages);
         _input.SubscribeInput();
         if (!speech.IsNews) InputEvents.OnConfirm += ReadOn;
-        if (speech.IsAsked) UseKey.Open(_storyBox, ReadOn);
+    }
+
+    /// <summary>Whoever has asked turns the pages with the key that he asked with. Below the ground it leads out, and nobody walks out on a speaker.</summary>
+    void TakeUseKey(Speech speech)
+    {
+        if (_hasUseKey || speech.IsNews || !(speech.IsAsked || _game?.Player is { InDungeon: true })) return;
+        _hasUseKey = true;
+        UseKey.Open(_storyBox, ReadOn);
     }
 
     void StopListening()
@@ -149,6 +162,7 @@ public sealed class StoryTeller : Component
         _input?.UnSubscribeInput();
         InputEvents.OnConfirm -= ReadOn;
         UseKey.Close(_storyBox);
+        _hasUseKey = false;
     }
 
     /// <summary>Whoever is quicker than the letters wants to read the line, not to miss its end.</summary>
@@ -160,10 +174,11 @@ public sealed class StoryTeller : Component
 
     void GoOn(Speech speech)
     {
-        _storyBox.ShowKey(isUseKey: speech.IsAsked && !AreEnemiesNear);
+        TakeUseKey(speech);
+        _storyBox.ShowKey(_hasUseKey);
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
-        // Whoever is attacked below the ground needs his hands, and the use key to get out.
-        var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToRead;
+        // Whoever is attacked below the ground needs his hands.
+        var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToTurn;
         if (seconds > 0)
         {
             // News are short, and the player may stand before somebody whom he has asked something.
@@ -191,7 +206,7 @@ public sealed class StoryTeller : Component
         if (_isHeard)
         {
             var speech = _speeches[0];
-            if (_since > ToRead) speech.Page++;
+            if (_since > ToBegin + speech.Lines[speech.Page].Text.In(World.Language).Length / LettersRead) speech.Page++;
             _isHeard = false;
             StopListening();
             speech.Pages.RemoveCallBackOnConversationEnd(End);

@@ -8,9 +8,12 @@ public sealed class GuideArrow(UIRect picture, Canvas canvas)
     /// <summary>Where it is laid out.</summary>
     readonly Vector2 _place = picture.AnchoredPosition;
 
+    /// <summary>Higher, where somebody speaks or something stands to read.</summary>
     public void HangOver(Vector3 place, float size = 1)
     {
-        picture.Transform.Position = canvas.FromWorld(place);
+        var seen = canvas.FromWorld(place);
+        var free = ElbowRoom.Over(canvas, Rect.Around(new(seen.X, seen.Y), picture.Rect.Size * size)).Center;
+        picture.Transform.Position = new(free.X, free.Y, 0);
         (picture.Transform.LocalAngle, picture.Transform.LocalScale) = (Down, new(size, size, 1));
     }
 

@@ -47,24 +47,32 @@ public sealed class QuestSystem : Component
         QuestEnded?.Invoke(quest);
     }
 
-    /// <summary>Takes the text away in the colour of success.</summary>
-    public void QuestCompleteTextBehaviour()
+    /// <summary>It can wait: nothing shows it until somebody asks for it again.</summary>
+    public void PutAside(QuestConfiguration quest)
     {
-        if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += EraseLater;
-        else Erase();
-
-        void EraseLater()
-        {
-            TextPlayer.OnStopTyping -= EraseLater;
-            if (!TextPlayer.IsPlaying) Erase();
-        }
+        var isShown = _activeQuests is [.., var latest] && latest == quest;
+        _activeQuests.Remove(quest);
+        if (!isShown) return;
+        QuestPointer.SetDestination(null);
+        Erase(isDone: false);
     }
+
+    /// <summary>Takes the text away in the colour of success.</summary>
+    public void QuestCompleteTextBehaviour() => Erase(isDone: true);
 
     void Type(QuestConfiguration quest) => TextPlayer.PlayString(quest.QuestDescription, _letterTypeWait);
 
-    void Erase()
+    void Erase(bool isDone)
     {
-        TextPlayer.ClearTextCurrent(_letterTypeWait);
-        TextPlayer.ChangeTextColor(_textCompletionColor);
+        if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += EraseNow;
+        else EraseNow();
+
+        void EraseNow()
+        {
+            TextPlayer.OnStopTyping -= EraseNow;
+            if (TextPlayer.IsPlaying) return;
+            TextPlayer.ClearTextCurrent(_letterTypeWait);
+            if (isDone) TextPlayer.ChangeTextColor(_textCompletionColor);
+        }
     }
 }

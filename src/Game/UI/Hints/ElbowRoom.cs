@@ -3,12 +3,14 @@ namespace Fenholt.UI;
 /// <summary>Words in the world that would lie over each other do not show at once: buttons come first, and then whoever has begun to speak last.</summary>
 public sealed class ElbowRoom : Component
 {
-    /// <summary>From a sign's words down to its buttons and keys.</summary>
-    const float Above = 0.6f, Below = 2.8f;
+    const float Faint = 0.2f;
 
     static readonly List<ElbowRoom> s_taken = [];
 
     public float left, right;
+
+    /// <summary>Those of a building's sign: from its words down to its buttons and keys.</summary>
+    public float above = 0.6f, below = 2.8f;
 
     /// <summary>None: it is so important that others make room.</summary>
     public Canvas? canvas;
@@ -19,20 +21,31 @@ public sealed class ElbowRoom : Component
     /// <summary>What a place is called gives way to whoever speaks there.</summary>
     public WorldText? placeName;
 
-    bool IsImportant => canvas is null && placeName is null && words is not { Color.A: < 0.2f };
+    bool IsImportant => canvas is null && placeName is null && words is not { Color.A: < Faint };
+
+    bool IsRead => canvas?.Enabled ?? (placeName is null or { Enabled: true, Color.A: >= Faint }) && words is not { Color.A: < Faint };
 
     /// <summary>Something important is seen there.</summary>
     /// <param name="area">Of the screen that the canvas covers.</param>
     public static bool IsTaken(Canvas canvas, Rect area)
     {
         foreach (var taken in s_taken)
-        {
-            if (!taken.IsImportant) continue;
-            var from = canvas.FromWorld(taken.Position - new Vector3(taken.left, Below, 0));
-            var to = canvas.FromWorld(taken.Position + new Vector3(taken.right, Above, 0));
-            if (area.Overlaps(Rect.Between(new(from.X, from.Y), new(to.X, to.Y)))) return true;
-        }
+            if (taken.IsImportant && area.Overlaps(taken.AreaOn(canvas)))
+                return true;
         return false;
+    }
+
+    /// <summary>Where a picture covers nothing that is read in the world: there, or above it.</summary>
+    public static Rect Over(Canvas canvas, Rect area)
+    {
+        for (var i = 0; i < s_taken.Count; i++)
+        {
+            if (!s_taken[i].IsRead || s_taken[i].AreaOn(canvas) is var words && !area.Overlaps(words)) continue;
+            area = area with { Y = words.Top };
+            // What hangs over one may lie on another.
+            i = -1;
+        }
+        return area;
     }
 
     protected override void OnEnabled() => s_taken.Add(this);
@@ -50,6 +63,12 @@ public sealed class ElbowRoom : Component
             else if ((other.IsImportant || isLater && other.canvas is { Enabled: true }) && Overlaps(other)) isFree = false;
         }
         canvas.Enabled = isFree;
+    }
+
+    Rect AreaOn(Canvas screen)
+    {
+        var (from, to) = (screen.FromWorld(Position - new Vector3(left, below, 0)), screen.FromWorld(Position + new Vector3(right, above, 0)));
+        return Rect.Between(new(from.X, from.Y), new(to.X, to.Y));
     }
 
     bool IsQuiet()

@@ -10,6 +10,9 @@ public sealed class KeyboardInteractable : Component
     Action? _onInteract;
     bool _isNear;
 
+    /// <summary>The key would do it now.</summary>
+    public bool IsOffered => _isNear && _onInteract is not null;
+
     protected override void OnCreated() => _spot = Require<LightWeightSpotRange>();
 
     protected override void OnEnabled()
@@ -52,9 +55,8 @@ public sealed class KeyboardInteractable : Component
     /// <summary>What nobody listens to must not keep the key from others.</summary>
     void Offer()
     {
-        var isOffered = _isNear && _onInteract is not null;
-        if (isOffered) UseKey.Offer(this, Interact);
+        if (IsOffered) UseKey.Offer(this, Interact);
         else UseKey.Withdraw(Interact);
-        hint?.SetActive(isOffered);
+        hint?.SetActive(IsOffered);
     }
 }

@@ -32,7 +32,10 @@ public sealed class BloodMoonState : State
             bloodMoonController.EndBloodMoon();
             return peacefulState;
         }
-        if (_dayCycle.dayTime.ToSec(ignoreDays: true) >= timeToStopTime.ToSec(ignoreDays: true)) _dayCycle.ChangeTickRate(0);
+        var isHeld = _dayCycle.dayTime.ToSec(ignoreDays: true) >= timeToStopTime.ToSec(ignoreDays: true) && bloodMoonController.gameWaveMaster.Enabled;
+        if (isHeld) _dayCycle.ChangeTickRate(0);
+        // A developer has sent the enemies home.
+        else if (_dayCycle.CurrentTick == 0) _dayCycle.ChangeTickRate(_dayCycle.DefaultTick);
         return this;
     }
 

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Words over somebody's head. They read from left to right whichever way he looks.</summary>
 sealed class SpeechBubble
 {
-    const float Letters = 0.42f, Tail = 0.63f;
+    const float Letters = 0.42f, Tail = 0.63f, Height = 1.9f;
 
     public SpeechBubble(Transform speaker, float height, float width = 5.4f)
     {
@@ -23,8 +23,8 @@ sealed class SpeechBubble
             Position = new(0, height, 0),
             Components =
             {
-                new UIRect { Size = new(width, 1.9f), Pivot = new(Tail / width, 0.5f) },
-                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = width - Tail },
+                new UIRect { Size = new(width, Height), Pivot = new(Tail / width, 0.5f) },
+                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = width - Tail, above = Height / 2, below = Height / 2 },
                 new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
                 Place, Appearer,
             },

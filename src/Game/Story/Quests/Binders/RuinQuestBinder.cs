@@ -1,14 +1,15 @@
 namespace Fenholt.Story;
 
-/// <summary>What has fallen stands again. Nobody is asked for what he cannot pay.</summary>
+/// <summary>A wall that holds nobody stands again. Nobody is asked for what he cannot pay.</summary>
 public sealed class RuinQuestBinder : QuestBinder
 {
-    public required Building _building;
+    public required BuildingBarricade _building;
 
     [Inject] readonly UserDataAccessService _data = null!;
 
-    public override bool IsDone => _building.state is not (Building.State.Destroyed or Building.State.InReconstruction);
-    public override bool IsDue => _building.state == Building.State.InReconstruction || _building.state == Building.State.Destroyed && CanPay;
+    public override bool IsDone => _building.state.Stands();
+    public override bool IsDue =>
+        _building.state == Building.State.InReconstruction || _building.IsForgotten || _building.state == Building.State.Destroyed && CanPay;
 
     bool CanPay =>
         _building.upgradesModule.GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price

@@ -39,6 +39,9 @@ public sealed class ChiefContext : Component
 
     public bool IsDark => _cycle is { IsDark: true };
 
+    /// <summary>Whoever fights for the village has no errands. A hunt goes on.</summary>
+    public bool IsAtRest => _cycle is { CurrentPhase: DayPhase.Night } && !IsHunting;
+
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 
     /// <summary>A hunt that has begun goes on.</summary>

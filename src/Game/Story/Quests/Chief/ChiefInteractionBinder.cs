@@ -121,8 +121,9 @@ public sealed class ChiefInteractionBinder : Component
             Thank();
             return;
         }
+        if (_context.IsAtRest && !isAsked) return;
         var isNew = _context.quests.CurrentQuest is null;
-        if (isNew && !_context.TryChoose())
+        if (_context.IsAtRest || isNew && !_context.TryChoose())
         {
             Say(Choose(_context.IsDark ? _nightTalk : _smallTalk, _chats++), isAsked);
             return;
@@ -135,6 +136,7 @@ public sealed class ChiefInteractionBinder : Component
     {
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
+        if (_context.IsAtRest && _questMachine.Object.Active) PutErrandAside();
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
         if (IsTaught) _context.LookAtPresent();
@@ -152,6 +154,14 @@ public sealed class ChiefInteractionBinder : Component
             Await(_questMachine);
         }
         else StartVampireQuest();
+    }
+
+    /// <summary>Until the morning.</summary>
+    void PutErrandAside()
+    {
+        _questMachine.Object.SetActive(false);
+        if (_context.quests.CurrentQuest is { } errand) _quests.PutAside(errand);
+        if (_context.quests.TalkBackQuest is { } reward) _quests.PutAside(reward);
     }
 
     void Reach(float farther)

@@ -3,14 +3,19 @@ namespace Fenholt.Story;
 /// <summary>The first words that a newcomer reads, over a dimmed world with a few bright figures.</summary>
 public sealed class TutorialInitState : TutorialState
 {
-    public required TutorialState joysticState;
+    public required TutorialJoystickState joysticState;
     public TutorialMasker tutorialMasker = new();
     public SceneObject[] objToHide = [];
 
     public override void OnEnterState()
     {
-        base.OnEnterState();
         foreach (var hidden in objToHide) hidden.SetActive(false);
+        if (joysticState.HasWalked)
+        {
+            manager.SetNewState(null);
+            return;
+        }
+        base.OnEnterState();
         tutorialMasker.ViewMask();
     }
 

@@ -7,7 +7,10 @@ public sealed class TutorialJoystickState : TutorialState
     public readonly TutorialMasker tutorialMasker = new();
 
     VirtualStick _joystic = null!;
-    bool _hasWalked;
+    [Inject(Optional = true)] DayMemory? _memory = null;
+
+    /// <summary>Also before he left, and came back to the same evening.</summary>
+    public bool HasWalked { get; private set; }
 
     [Inject]
     void Construct(PlayerControls controls) => _joystic = controls.Move;
@@ -16,11 +19,12 @@ public sealed class TutorialJoystickState : TutorialState
     {
         base.Init(manager, UIElements);
         _joystic.OnJoysticClicked += JoystickClicked;
+        HasWalked = _memory?.Recall("first steps", () => [HasWalked ? 1 : 0]) is [> 0];
     }
 
     public override void OnEnterState()
     {
-        if (_hasWalked)
+        if (HasWalked)
         {
             manager.SetNewState(null);
             return;
@@ -37,7 +41,7 @@ public sealed class TutorialJoystickState : TutorialState
 
     public void JoystickClicked()
     {
-        _hasWalked = true;
+        HasWalked = true;
         _joystic.OnJoysticClicked -= JoystickClicked;
         if (IsCurrent) manager.SetNewState(null);
     }

@@ -42,11 +42,9 @@ public sealed class PlayerInput : Component
     /// <summary>Not while he drives a stake in, or is on his way through a door.</summary>
     bool HasFreeHands => playerMovement.Enabled;
 
-    bool IsAttacked => gameplayState._player is { EnemiesNear: true } || HasVampireToFinish;
-
-    /// <summary>Before it gets up again, nobody has time to read.</summary>
-    bool HasVampireToFinish =>
-        gameplayState._player.InDungeon && Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.VampireState == VampireState.Lay);
+    /// <summary>He has no time to read. Below the ground there is always somebody, and only a vampire at his feet cannot wait.</summary>
+    bool IsAttacked => gameplayState._player is { InDungeon: false, EnemiesNear: true } ||
+        Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.InteractionZone.DeadVampireInteractable.IsOffered);
 
     public void OpenMenu()
     {

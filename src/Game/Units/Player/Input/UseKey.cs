@@ -50,7 +50,7 @@ public static class UseKey
         return nearest;
     }
 
-    /// <param name="isAttacked">Who fights for his life, or looks for a way out, is not reading.</param>
+    /// <param name="isAttacked">Who fights for his life is not reading.</param>
     public static void Press(float heroX, bool isAttacked = false)
     {
         if (isAttacked || !TurnPage()) (InputEvents.OnUse ?? Nearest(heroX) ?? InputEvents.OnSpareUse)?.Invoke();
