@@ -51,12 +51,12 @@ public sealed class DraculaAppearence : Component
         var isHeard = false;
         _story.Tell(_draculaLines, then: () => isHeard = true, MajorDialogueBox.Speaker.VampireLord, _timeToCloseDialogue);
         while (!isHeard) yield return Wait.NextFrame;
+        UseKey.Close(this);
         yield return Wait.Seconds(_timeForDraculaDisappear);
         _appearParticles.Play();
         _draculaDisappearSound.Play();
         yield return Wait.Seconds(Flash);
         _vampireObject.SetActive(false);
-        UseKey.Close(this);
         _draculaQuestCallBack.MarkAsDone(_killVamipersQuest);
         _onDraculaConversationDone?.Invoke();
     }

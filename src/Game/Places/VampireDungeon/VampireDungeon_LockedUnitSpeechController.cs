@@ -32,7 +32,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         while (!_lockedUnitController.UnitFreed)
         {
             // His bubble would hang behind the box of the story.
-            yield return Wait.Until(() => !_story.IsSpeaking && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
+            yield return Wait.Until(() => !_story.HasFloor && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
             if (_lockedUnitController.UnitFreed) yield break;
             _lockedUnitController.PlayPigSound();
             var line = _lockedUnitController.IsUnlocked ? _helpSpeechLines[0] : _calls.Next(World.Random);

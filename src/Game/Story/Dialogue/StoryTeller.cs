@@ -37,11 +37,12 @@ public sealed class StoryTeller : Component
     public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
 
     /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
-    public bool IsInFight => AreEnemiesNear && _game?.Player is { InDungeon: false };
+    public bool IsInFight => AreEnemiesNear && !IsBelow;
 
     /// <summary>Somewhere an enemy of the night still stands, maybe far from the hero.</summary>
     public bool IsUnderSiege => IsInFight || _enemies is { AnybodyLeft: true };
 
+    bool IsBelow => _game?.Player is { InDungeon: true };
     bool AreEnemiesNear => _game?.Player is { EnemiesNear: true };
 
     [Inject]
@@ -128,7 +129,10 @@ public sealed class StoryTeller : Component
         return false;
     }
 
-    bool CanBeHeard(Speech speech) => speech.IsNews || !(speech.HasTime ? IsUnderSiege : IsInFight);
+    bool CanBeHeard(Speech speech) => speech.IsNews || !(IsFromAfar(speech) || (speech.HasTime ? IsUnderSiege : IsInFight));
+
+    /// <summary>The elder stays by his fire, and does not call into the earth.</summary>
+    bool IsFromAfar(Speech speech) => speech is { Speaker: MajorDialogueBox.Speaker.Elder, Lines.Length: > 0 } && IsBelow;
 
     void Begin(Speech speech)
     {
@@ -149,10 +153,10 @@ public sealed class StoryTeller : Component
         if (!speech.IsNews) InputEvents.OnConfirm += ReadOn;
     }
 
-    /// <summary>Whoever has asked turns the pages with the key that he asked with. Below the ground it leads out, and nobody walks out on a speaker.</summary>
+    /// <summary>Whoever has asked turns the pages with the key that he asked with. So does whoever is below the ground, where the same key leads out.</summary>
     void TakeUseKey(Speech speech)
     {
-        if (_hasUseKey || speech.IsNews || !(speech.IsAsked || _game?.Player is { InDungeon: true })) return;
+        if (_hasUseKey || speech.IsNews || !(speech.IsAsked || IsBelow)) return;
         _hasUseKey = true;
         UseKey.Open(_storyBox, ReadOn);
     }

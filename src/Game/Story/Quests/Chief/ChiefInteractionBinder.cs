@@ -136,7 +136,7 @@ public sealed class ChiefInteractionBinder : Component
     {
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
-        if (_context.IsAtRest && _questMachine.Object.Active) PutErrandAside();
+        if (_questMachine.Object.Active && _context.IsAtRest) PutErrandAside();
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
         if (IsTaught) _context.LookAtPresent();

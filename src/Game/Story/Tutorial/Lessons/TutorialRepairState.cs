@@ -35,6 +35,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         base.OnEnterState();
         ShowBarricade();
         if (LiesInRuins) Say(tutorialText.ConversationConfigurations.Count - 1);
+        else LeaveMarks();
     }
 
     public override void OnNextButtonClicked()
@@ -63,13 +64,18 @@ public abstract class TutorialRepairState : TutorialWithPigs
         ActivateFollower(barricade.Transform, isButtonPosition: true);
     }
 
-    /// <summary>There has to be something to mend.</summary>
     protected void PointToRepairButton()
     {
-        if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
+        LeaveMarks();
         barricade.integrity.onHealthChange += RepairDone;
         recruitmentSystem.OnRecruitReleased += Sent;
         Lead();
+    }
+
+    /// <summary>There has to be something to mend.</summary>
+    void LeaveMarks()
+    {
+        if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
     }
 
     void Lead() => _leading = StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
