@@ -131,6 +131,10 @@ public class LevelLessonsTests
         Assert.Contains("in ruins", game.Told);
         game.ReadOn();
         Assert.Equal(("", true), (game.Told, game.Lessons.CheckIfComplete(2)));
+        // Until he is there, nobody sends him elsewhere.
+        Assert.NotNull(game.Manager.CurrentState);
+        game.GoTo(TownValues.InnerRight);
+        Assert.True(game.RunUntil(() => game.Manager.CurrentState is null, 2));
     }
 
     [Fact]

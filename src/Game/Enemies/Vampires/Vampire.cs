@@ -31,8 +31,9 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     public UnitDataAccessor Data { get; private set; } = null!;
 
     /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
-    bool CanBeFinished =>
-        _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true } || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
+    bool CanBeFinished => HeroHasStake || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
+
+    bool HeroHasStake => _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true };
 
     [Inject]
     void Construct(GameManager gameManager, GameEventBus events)
@@ -140,6 +141,8 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
         Movement.Enabled = life.collider.Enabled = false;
         InteractionZone.Object.SetActive(true);
         if (!CanBeFinished) _globalObjectPool.GoDown(this);
+        // The night waits for it, wherever it lies.
+        else if (HeroHasStake) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.stake-it"));
     }
 
     // Its clip says when it can walk again.

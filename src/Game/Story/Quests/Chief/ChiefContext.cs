@@ -20,6 +20,7 @@ public sealed class ChiefContext : Component
 
     Preferences _habits = null!;
     StoryProgress _progress = null!;
+    Player _player = null!;
     [Inject(Optional = true)] DayNightCycle? _cycle = null;
     [Inject(Optional = true)] DayMemory? _memory = null;
     int _errandsToday;
@@ -44,12 +45,16 @@ public sealed class ChiefContext : Component
 
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 
-    /// <summary>A hunt that has begun goes on.</summary>
-    Errand? Urgent => IsDark || IsHunting ? null : Array.Find(_availableQuests, static errand => errand is { IsUrgent: true, Binder.IsDue: true });
+    /// <summary>The nearest one. A hunt that has begun goes on.</summary>
+    Errand? Urgent => IsDark || IsHunting
+        ? null
+        : _availableQuests.Where(static errand => errand is { IsUrgent: true, Binder.IsDue: true })
+            .MinBy(errand => MathF.Abs(errand.Place!.Position.X - _player.Position.X));
 
     [Inject]
-    void Construct(UserDataAccessService data, QuestSystem questSystem)
+    void Construct(UserDataAccessService data, QuestSystem questSystem, Player player)
     {
+        _player = player;
         (_habits, _progress) = (data.preferences, new(data));
         questSystem.QuestGiven += NoteGiven;
         questSystem.QuestEnded += NoteEnded;
@@ -99,11 +104,13 @@ public sealed class ChiefContext : Component
     /// <summary>Somebody may have been quicker while the hero was away, or what he was asked for cannot be done any more.</summary>
     public void LookAtPresent()
     {
+        if (Present is { Binder: { } binder } errand && !OwesThanks)
+        {
+            if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
+            else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);
+        }
         // Everybody sees what for, and need not come to hear it.
-        if (!OwesThanks && Urgent is { } urgent) _progress.Note(urgent.Quest, ErrandStage.Asked);
-        if (Present is not { Binder: { } binder } errand || OwesThanks) return;
-        if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
-        else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);
+        if (!OwesThanks && Present is not { IsUrgent: true } && Urgent is { } urgent) _progress.Note(urgent.Quest, ErrandStage.Asked);
     }
 
     public void Thank()

@@ -181,7 +181,7 @@ public sealed class ChiefInteractionBinder : Component
         else if (before == Elder.Greets) greeting.BreakOff();
         else if (before == Elder.Speaks) FallSilent();
         if (next == Elder.Greets) greeting.Greet(IsTaught, then: Begin);
-        else if (next == Elder.Calls && !_context.IsDark && (!IsTaught || _context.IsHuntDue)) Invite();
+        else if (next == Elder.Calls && (!IsTaught || _context.IsHuntDue)) Invite();
     }
 
     /// <summary>The use key. Who has forgotten what he wants, or has run away in the middle of a sentence, hears it again.</summary>
@@ -209,6 +209,7 @@ public sealed class ChiefInteractionBinder : Component
 
     void Invite()
     {
+        if (_context.IsDark) return;
         invitation.SetState(QuestState.NotStarted);
         _quests.EnableQuest(invitation);
         _quests.QuestPointer.SetDestination(place);

@@ -42,8 +42,14 @@ public abstract class TutorialRepairState : TutorialWithPigs
     {
         CloseFrame();
         _tutorialMasker.ResetView();
-        if (LiesInRuins) Complete();
-        else GoOn();
+        if (!LiesInRuins)
+        {
+            GoOn();
+            return;
+        }
+        manager.Saves.SaveCompleteStateByDay(currentDayID);
+        // Nobody sends him to another wall while he is on his way to this one.
+        DistanceTracker.Activate(Complete, static () => { }, barricade.Transform);
     }
 
     public override void OnExitState()
