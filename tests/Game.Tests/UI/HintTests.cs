@@ -60,6 +60,29 @@ public class HintTests
         string[] Words() => [.. scene.FindAll<Label>().Where(static label => label.Color.A > 0.5f).Select(static label => label.Text)];
     }
 
+    [Fact]
+    public void A_click_on_the_sign_with_the_use_key_is_a_press_of_it()
+    {
+        using var game = new PlayedGame(day: 1);
+        game.Run(0.5f);
+        var (hero, chest) = (game.Scene.Find<Player>()!, game.Scene.Find<GiftChest>()!);
+        var sign = chest.Object.GetBelow<UseKeyHint>(includeInactive: true)!;
+        hero.movement.Position = chest.Position - new Vector3(8, 0, 0);
+        Assert.False(IsOpenAfterClick());
+        hero.movement.Position = chest.Position;
+        Assert.True(IsOpenAfterClick());
+
+        bool IsOpenAfterClick()
+        {
+            game.Run(1);
+            game.World.Input.MovePointer(game.World.Drawing.Camera!.WorldToScreen(sign.Position + new Vector3(0, 0.9f, 0)));
+            game.Run(0.05f);
+            game.Hold(Key.MouseLeft, 0.05f);
+            game.Run(2.2f);
+            return game.Scene.Find<UpgradesManager>()!.SelectionProccess;
+        }
+    }
+
     [Theory]
     [InlineData(Key.A, "A", "key")]
     [InlineData(Key.A, "Q", "touche")]

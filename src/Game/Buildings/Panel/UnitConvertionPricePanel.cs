@@ -9,6 +9,10 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
     public string priceResourceDispId = "price";
 
     RecruitChanger recruitChanger = null!;
+    Player? _player;
+
+    [Inject(Optional = true)]
+    void Construct(Player? player) => _player = player;
 
     public override void Init()
     {
@@ -19,6 +23,13 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
         workplace.onProdStateChange += ShowIf;
         Refresh();
         if (!workplace.IsActive) Deactivate();
+    }
+
+    /// <summary>Somebody of the hero's squad, if there is a tool for him and he can be paid for.</summary>
+    public void SendIn()
+    {
+        var (hero, school) = (_player?.Object.GetBelow<PlayerInput>(), recruitChanger.zoneCollider);
+        if (!school.Enabled || hero?.SendTo(school.Require<InteractionZone>()) != true) ShakeUI();
     }
 
     void Refresh()

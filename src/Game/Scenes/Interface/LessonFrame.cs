@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>What a tutorial shows on the screen: the elder with his words, the dimming behind them, and an arrow that leads to places.</summary>
 sealed class LessonFrame
 {
-    public const float AtFeet = -344, OverHead = -74;
+    public const float AtFeet = -320, OverHead = -74;
 
     static readonly Color s_dimming = Look.Plum.WithAlpha(0.5f);
 

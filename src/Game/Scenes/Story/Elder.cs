@@ -36,7 +36,7 @@ static class Elder
         binder._tutorialQuestMachine.Require<GiveQuestState>()._hasTime = true;
         binder._questMachine = QuestMachine.Build("Quests", all, mark, new WaitForRewardState());
 
-        var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"));
+        var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"), below: 1);
         hint.Transform.LocalPosition = AboveMark;
         use.AddCallBack(() => hint.SetActive(false));
         // Whoever has just heard him out would only hear it again.

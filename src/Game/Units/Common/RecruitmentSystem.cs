@@ -116,14 +116,19 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if (SystemSpot.GetAll<InteractionZone>(out var zones))
             foreach (var zone in InOrder(zones))
-                if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is { } worker)
-                {
-                    Send(worker, zone.Position);
+                if (SendTo(zone))
                     return;
-                }
         if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is { } first)
             Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
         else OnOrderInVain?.Invoke();
+    }
+
+    /// <returns>False: nobody in the squad has work there.</returns>
+    public bool SendTo(InteractionZone zone)
+    {
+        if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is not { } worker) return false;
+        Send(worker, zone.Position);
+        return true;
     }
 
     /// <summary>Whether a member who goes for that enemy fights at the hero's side, or for its own life.</summary>

@@ -7,6 +7,7 @@ static class ActionsPanelTemplate
 {
     const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2, Letters = 0.32f, LessonsSize = 1.45f;
     const float BelowButton = -0.55f, BelowPrice = -0.88f, BelowFrame = -0.66f, PriceRoom = 0.45f;
+    const float KeySize = 0.55f;
     const int Order = 2;
 
     /// <summary>Just over the heads of hero and pigs.</summary>
@@ -61,31 +62,36 @@ static class ActionsPanelTemplate
     }
 
     /// <param name="isSpare">For what the key does where nothing else waits for it.</param>
-    public static SceneObject KeyHint(bool isSpare = false)
+    /// <param name="sign">Around the key's middle, the sign that it belongs to, which can be clicked as well.</param>
+    public static SceneObject KeyHint(bool isSpare = false, Rect? sign = null)
     {
         var canvas = new Canvas { InWorld = true, Order = Order + 5 };
+        var (cap, letter) = KeyPicture("use");
+        var hint = new UseKeyHint { canvas = canvas, isSpare = isSpare, cap = cap.Require<Image>(), underPointer = Look.Gold };
+        var area = sign ?? Rect.Around(Vector2.Zero, new(KeySize, KeySize));
         return new("Key")
         {
             Active = false,
-            Components = { new UIRect { Size = new(0.55f, 0.55f) }, canvas, new UseKeyHint { canvas = canvas, isSpare = isSpare } },
-            Children = { KeyPicture("use") },
+            Components = { new UIRect { Size = new(KeySize, KeySize) }, canvas, hint },
+            Children = { cap, letter, new SceneObject("Sign") { Components = { new UIRect { AnchoredPosition = area.Center, Size = area.Size }, new HitArea() } } },
         };
     }
 
     /// <summary>The key that chooses the next button on that side.</summary>
     public static SceneObject WayBeside(SceneObject hint, int side)
     {
+        var (cap, letter) = KeyPicture(side < 0 ? "left" : "right");
         var way = new SceneObject("Way")
         {
             Components = { new UIRect { AnchoredPosition = new(side * 0.52f, 0), Size = new(0.42f, 0.42f) } },
-            Children = { KeyPicture(side < 0 ? "left" : "right") },
+            Children = { cap, letter },
         };
         hint.Children.Add(way);
         return way;
     }
 
-    static SceneObject[] KeyPicture(string action) =>
-    [
+    static (SceneObject Cap, SceneObject Letter) KeyPicture(string action) =>
+    (
         new("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
         new("Letter")
         {
@@ -94,14 +100,15 @@ static class ActionsPanelTemplate
                 new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) },
                 new Label { Phrase = KeyCap.Letter(action), FontSize = 0.34f, Color = Look.Brown },
             },
-        },
-    ];
+        }
+    );
 
     /// <summary>Large, over a place where the hero can use something.</summary>
     /// <param name="words">What the key does there.</param>
-    public static SceneObject KeyHint(float height, Phrase? words = null)
+    /// <param name="below">The height of what else belongs to the sign there.</param>
+    public static SceneObject KeyHint(float height, Phrase? words = null, float below = 0)
     {
-        var hint = KeyHint();
+        var hint = words is null ? KeyHint() : KeyHint(sign: Rect.Around(new(0, 0.3f - below / 2), new(2.4f, 1.2f + below)));
         if (words is not null)
             hint.Children.Add(new SceneObject("Words")
             {
@@ -192,7 +199,10 @@ static class ActionsPanelTemplate
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
         frame.Size = new(3.1f, 1.25f);
-        var panel = new UnitConvertionPricePanel { uiName = "lessons", uiWidth = 3.3f * LessonsSize };
+        var panel = new UnitConvertionPricePanel
+        {
+            uiName = "lessons", uiWidth = 3.3f * LessonsSize, clickHandleCollider = new BoxCollider { IsTrigger = true, Size = new(frame.Size.X, frame.Size.Y, 1) },
+        };
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
         [
@@ -209,7 +219,11 @@ static class ActionsPanelTemplate
         return new SceneObject("Lessons")
         {
             Scale = new(LessonsSize, LessonsSize, 1),
-            Components = { panel, frame, panel.displays[0], panel.displays[1], plate },
+            Components =
+            {
+                panel, frame, panel.displays[0], panel.displays[1], plate,
+                panel.clickHandleCollider, new WorldTarget { onClick = { panel.SendIn } },
+            },
             Children =
             {
                 Figure(DataStrings.Units.woodcutter, -1.05f),

@@ -234,7 +234,7 @@ static class GoodsTemplates
     /// <summary>Something can be chosen here.</summary>
     static SceneObject Ready()
     {
-        var key = ActionsPanelTemplate.KeyHint();
+        var key = ActionsPanelTemplate.KeyHint(sign: Rect.Between(new(-0.6f, -0.3f), new(0.6f, 1.5f)));
         (key.Active, key.Transform.LocalPosition) = (true, new(0, -0.9f, 0));
         return new("Ready")
         {

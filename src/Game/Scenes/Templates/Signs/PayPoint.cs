@@ -53,6 +53,7 @@ static class PayPoint
         {
             Words = new WorldText { Phrase = words, Style = new() { Size = 0.4f }, Order = 3 };
             Excuse = new Excuse { words = Words };
+            Key = ActionsPanelTemplate.KeyHint(sign: Rect.Between(new(-1, -0.3f), new(1, goods is null ? 2.2f : 3)));
             Key.Transform.LocalPosition = new(0, -0.78f, 0);
             Object = new SceneObject("Sign")
             {
@@ -88,7 +89,7 @@ static class PayPoint
         public WorldText Number { get; } = new() { Style = new() { Size = 0.62f }, Order = 3 };
         public WorldText Words { get; }
         public Excuse Excuse { get; }
-        public SceneObject Key { get; } = ActionsPanelTemplate.KeyHint();
+        public SceneObject Key { get; }
     }
 
     static SpriteRenderer Icon(string name, float size) => new() { Picture = $"icons/{name}", Layer = SortingLayer.UI, Order = 3, Size = new(size, size) };

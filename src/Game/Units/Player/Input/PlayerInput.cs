@@ -27,7 +27,7 @@ public sealed class PlayerInput : Component
 
     PlayerControls _controls = null!;
     State? _heard;
-    bool _holdIsTold;
+    bool _holdIsTold, _isUsed;
 
     [Inject]
     void Construct(PlayerControls controls, UserDataAccessService userData)
@@ -56,6 +56,14 @@ public sealed class PlayerInput : Component
         if (!IsTaught) stateManager.SwitchState(inventoryState);
     }
 
+    /// <returns>False: nobody goes there.</returns>
+    public bool SendTo(InteractionZone place)
+    {
+        if (stateManager.CurrentState != gameplayState || World.Time.IsPaused || !gameplayState.recruitmentSystem.SendTo(place)) return false;
+        playerAnimationController.Order();
+        return true;
+    }
+
     /// <summary>Whatever the player was doing, he is away now.</summary>
     public void Pause() => stateManager.SwitchState(menuState);
 
@@ -63,6 +71,7 @@ public sealed class PlayerInput : Component
 
     protected override void OnLateFrame()
     {
+        _isUsed = _controls.Use.Pressed | UseKey.TakeClick();
         var state = stateManager.CurrentState;
         if (state != gameplayState) StopSprint();
         // The key that has closed a window shall not open the next one.
@@ -82,7 +91,7 @@ public sealed class PlayerInput : Component
         if (_controls.SlideRight.Pressed) InputEvents.OnSlideRight?.Invoke();
         if (World.Time.IsPaused)
         {
-            if (_controls.Use.Pressed) UseKey.TurnPage();
+            if (_isUsed) UseKey.TurnPage();
             return;
         }
 
@@ -119,7 +128,7 @@ public sealed class PlayerInput : Component
 
     void ReadUse()
     {
-        if (_controls.Use.Pressed)
+        if (_isUsed)
         {
             _holdIsTold = false;
             if (HasFreeHands) UseKey.Press(playerMovement.Position.X, IsAttacked);

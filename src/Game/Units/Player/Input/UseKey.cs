@@ -13,6 +13,7 @@ public static class UseKey
     static readonly List<(Component Page, Action Turn)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
     static (GameTime Time, double From)? s_rest;
+    static bool s_isClicked;
 
     /// <summary>A page has it, or had it until now.</summary>
     public static bool IsTaken => s_pages.Count > 0 || IsResting;
@@ -48,6 +49,16 @@ public static class UseKey
             if (MathF.Abs(place.Position.X - x) is var distance && distance < least)
                 (nearest, least) = (use, distance);
         return nearest;
+    }
+
+    /// <summary>By the pointer, on the key's picture: whoever listens to the keys hears a press in this frame.</summary>
+    public static void Click() => s_isClicked = true;
+
+    public static bool TakeClick()
+    {
+        var isClicked = s_isClicked;
+        s_isClicked = false;
+        return isClicked;
     }
 
     /// <param name="isAttacked">Who fights for his life is not reading.</param>
