@@ -87,16 +87,16 @@ public class MetaLessonsTests
             game.Run(1);
             game.Tap(Key.Enter);
         }
-        else tabs[^2].onClick.Invoke();
+        else game.World.Tasks.Post(tabs[^2].onClick.Invoke);
         game.Run(0.5f);
         Assert.Contains("no tools", game.Told);
-        army.buyButton.onClick.Invoke();
+        game.World.Tasks.Post(army.buyButton.onClick.Invoke);
         game.Run(1);
         Assert.Contains("Coins or gems", game.Told);
-        army.currentBuyModal!.buyCoins.onClick.Invoke();
+        game.World.Tasks.Post(army.currentBuyModal!.buyCoins.onClick.Invoke);
         game.Run(1);
         Assert.Equal((before + 1, true), (pigs.unitsCount, game.Told.Contains("Back to the map")));
-        tabs[^1].onClick.Invoke();
+        game.World.Tasks.Post(tabs[^1].onClick.Invoke);
         game.Run(0.5f);
         Assert.Equal(("", true), (game.Told, game.Lessons.MetaCheckIfComplete(2)));
     }

@@ -68,12 +68,12 @@ static class ActionsPanelTemplate
         var canvas = new Canvas { InWorld = true, Order = Order + 5 };
         var (cap, letter) = KeyPicture("use");
         var hint = new UseKeyHint { canvas = canvas, isSpare = isSpare, cap = cap.Require<Image>(), underPointer = Look.Gold };
-        var area = sign ?? Rect.Around(Vector2.Zero, new(KeySize, KeySize));
+        var place = new UIRect { AnchoredPosition = sign?.Center ?? default, Size = sign?.Size ?? new(KeySize, KeySize) };
         return new("Key")
         {
             Active = false,
             Components = { new UIRect { Size = new(KeySize, KeySize) }, canvas, hint },
-            Children = { cap, letter, new SceneObject("Sign") { Components = { new UIRect { AnchoredPosition = area.Center, Size = area.Size }, new HitArea() } } },
+            Children = { cap, letter, new SceneObject("Sign") { Components = { place, new HitArea() } } },
         };
     }
 
@@ -201,7 +201,8 @@ static class ActionsPanelTemplate
         frame.Size = new(3.1f, 1.25f);
         var panel = new UnitConvertionPricePanel
         {
-            uiName = "lessons", uiWidth = 3.3f * LessonsSize, clickHandleCollider = new BoxCollider { IsTrigger = true, Size = new(frame.Size.X, frame.Size.Y, 1) },
+            uiName = "lessons", uiWidth = 3.3f * LessonsSize,
+            clickHandleCollider = new BoxCollider { IsTrigger = true, Size = new(frame.Size.X, frame.Size.Y, 1) },
         };
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
         panel.displays =
