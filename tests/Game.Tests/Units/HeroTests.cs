@@ -94,6 +94,25 @@ public class HeroTests
     }
 
     [Theory]
+    [InlineData(12, true)]
+    [InlineData(20, false)]
+    public void Every_swing_is_a_blow_for_whoever_fights(int hour, bool besideGrave)
+    {
+        using var field = new Battlefield(heroX: 0);
+        field.GoToHour(hour);
+        if (besideGrave) field.Put(CollisionLayers.Prop, 0.5f);
+        for (var fight = 0; fight < 12; fight++)
+        {
+            var enemy = field.Put(1);
+            field.Run(3);
+            // Who comes while he swings at the grave waits for the next one.
+            Assert.InRange(enemy.Blows.Count, besideGrave ? 3 : 4, 4);
+            enemy.Object.Destroy();
+            field.Run(1);
+        }
+    }
+
+    [Theory]
     [InlineData("switched off")]
     [InlineData("without a body")]
     [InlineData("destroyed")]

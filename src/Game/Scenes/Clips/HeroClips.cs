@@ -71,6 +71,8 @@ public static class HeroClips
         { "ear-front", (0, 0, 0, 0), (0.4, 12, 0, 0), (0.56, -22, 0, 0), (0.72, 8, 0, 0), (1, 0, 0, 0) },
         { "tail", (0, 0, 0, 0), (0.38, -14, 0, 0), (0.56, 20, 0, 0), (1, 0, 0, 0) },
         { "cape", (0, 0, 0, 0), (0.38, -6, 0, 0), (0.58, 22, 0, 0), (1, 0, 0, 0) },
+        { 0.5, "hit" },
+        { 0.5, "fire" },
     };
 
     /// <summary>The hand with the torch, while the body swings.</summary>
@@ -78,8 +80,6 @@ public static class HeroClips
     {
         { "arm-back", (0, -94, 36, 0), (0.38, -176, 14, -16), (0.52, -60, 44, 2), (0.7, -56, 42, 2), (1, -94, 36, 0) },
         { "tool-back", (0, 84, 0, 0), (0.38, 62, 0, 0), (0.52, 96, 0, 0), (0.7, 90, 0, 0), (1, 84, 0, 0) },
-        { 0.5, "hit" },
-        { 0.5, "fire" },
     };
 
     /// <summary>Shows everybody what he holds: the can of fuel.</summary>

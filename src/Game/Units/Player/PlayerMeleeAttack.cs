@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Fenholt.Units;
 
 /// <summary>
@@ -6,8 +8,6 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class PlayerMeleeAttack : Component
 {
-    const int MostInReach = 32;
-
     public readonly SceneEvent onDealDamage = [];
     public readonly SceneEvent onStartAttack = [];
 
@@ -15,7 +15,7 @@ public sealed class PlayerMeleeAttack : Component
     public LayerMask targetLayers;
     public ParticleSystem? hitEffect;
 
-    /// <summary>Starts at the hero and reaches forward; a little further than his weapon.</summary>
+    /// <summary>Where he strikes: it starts at the hero and reaches forward, a little further than his weapon.</summary>
     public required BoxCollider attackBox;
     public DamageType dmgType;
     public float autoAttackRange = 4.5f;
@@ -25,9 +25,8 @@ public sealed class PlayerMeleeAttack : Component
     public Template? burnObject;
 
     readonly List<BaseEntity> _targets = [];
-    readonly Collider[] _inReach = new Collider[MostInReach], _between = new Collider[MostInReach];
+    readonly List<Collider> _found = [];
     CharacterStats _stats = new();
-    Vector3 _initSize, _initCenter;
     BaseEntity? _previousTarget;
 
     public Action? OnBoxDisabled { get; set; }
@@ -36,7 +35,7 @@ public sealed class PlayerMeleeAttack : Component
     public float CritChance => _stats.crit_chance;
     public float AttackSpeed => _stats.attack_speed;
 
-    public bool HasTarget => player.Health > 0 && (_targets.Exists(CanBeFought) || FindOverWall() is not null);
+    public bool HasFoe => FindTarget() is { } target && !IsProp(target);
 
     public void Initialize(CharacterStats stats)
     {
@@ -49,20 +48,16 @@ public sealed class PlayerMeleeAttack : Component
 
     public void SetAttackRange(float range)
     {
-        var (size, center) = (attackBox.Size, attackBox.Center);
-        (_initSize, _initCenter) = (size with { X = range }, center with { X = range / 2 });
-        attackBox.Size = size with { X = range + autoAttackRange };
-        attackBox.Center = center with { X = (range + autoAttackRange) / 2 };
+        attackBox.Size = attackBox.Size with { X = range + autoAttackRange };
+        attackBox.Center = attackBox.Center with { X = (range + autoAttackRange) / 2 };
     }
 
     /// <summary>The blow of a swing.</summary>
     public void AttackTarget()
     {
-        var target = GetClosestTarget(_targets);
-        _previousTarget ??= target;
         var (damage, isCritical) = GetTotalDamage();
-        if (target is null || !isTargetReachable(target)) target = FindOverWall();
-        if (target is null) return;
+        _previousTarget = FindTarget();
+        if (_previousTarget is not { } target) return;
         if (isCritical) target.SetCriticalAttack();
         target.ReceiveDamage(damage, dmgType);
         onDealDamage.Invoke();
@@ -72,32 +67,21 @@ public sealed class PlayerMeleeAttack : Component
     /// <summary>The blow of the torch: what can burn catches fire.</summary>
     public void FireAttackWithBoxCast()
     {
-        if (burnObject is not null) Burn.SetAlight(_inReach.AsSpan(0, Query(attackBox.Center, attackBox.Size)), burnObject, onDealDamage);
+        if (burnObject is null) return;
+        // It reaches twice as far as it is drawn, as with all blows.
+        Look(attackBox.Center, attackBox.Size, targetLayers);
+        Burn.SetAlight(CollectionsMarshal.AsSpan(_found), burnObject, onDealDamage);
     }
 
-    /// <summary>Once he has begun with somebody, the hero stays with him.</summary>
+    /// <summary>Once he has begun with somebody, the hero stays with him. He leaves graves and flowers for whoever can strike back.</summary>
     public BaseEntity? GetClosestTarget(List<BaseEntity> targets)
     {
-        if (CanBeFought(_previousTarget)) return _previousTarget;
-        _previousTarget = null;
+        if (_previousTarget is not null && !IsProp(_previousTarget) && targets.Contains(_previousTarget)) return _previousTarget;
         BaseEntity? closest = null;
-        var best = MathF.Abs(attackBox.Size.X);
         foreach (var target in targets)
-        {
-            var distance = MathF.Abs(target.Position.X - player.Position.X);
-            if (distance >= best || !CanBeFought(target)) continue;
-            (closest, best) = (target, distance);
-        }
+            if (closest is null || (IsProp(target), WayTo(target)).CompareTo((IsProp(closest), WayTo(closest))) < 0)
+                closest = target;
         return closest;
-    }
-
-    public bool isTargetReachable(BaseEntity target)
-    {
-        var count = Query(_initCenter, _initSize);
-        for (var i = 0; i < count; i++)
-            if (_inReach[i].Get<BaseEntity>() == target)
-                return true;
-        return false;
     }
 
     public (float Damage, bool IsCritical) GetTotalDamage()
@@ -106,23 +90,13 @@ public sealed class PlayerMeleeAttack : Component
         return (isCritical ? _stats.damage * (_stats.crit_damage + 100) / 100 : _stats.damage, isCritical);
     }
 
-    protected override void OnTriggerEnter(Collider other)
-    {
-        if (other.TryGet<BaseEntity>(out var entity) && !_targets.Contains(entity)) _targets.Add(entity);
-    }
-
-    protected override void OnTriggerExit(Collider other)
-    {
-        if (other.TryGet<BaseEntity>(out var entity)) Forget(entity);
-    }
-
     IEnumerator<Wait> AutoAttack()
     {
         InputEvents.OnAttack?.Invoke();
         yield return Wait.Seconds(_stats.attack_speed);
         while (true)
         {
-            if (!HasTarget)
+            if (player.Health <= 0 || FindTarget() is null)
             {
                 yield return Wait.EndOfFrame;
                 continue;
@@ -134,45 +108,42 @@ public sealed class PlayerMeleeAttack : Component
         }
     }
 
+    BaseEntity? FindTarget() => GetClosestTarget(TargetsAhead()) is { } target && !IsProp(target) ? target : FindOverWall() ?? GetClosestTarget(_targets);
+
+    /// <summary>Asked anew for each blow: he may have turned since the last step of physics.</summary>
+    List<BaseEntity> TargetsAhead()
+    {
+        Look(attackBox.Center, attackBox.Size / 2, targetLayers);
+        _targets.Clear();
+        foreach (var collider in _found)
+            if (collider.TryGet<BaseEntity>(out var target) && CanBeFought(target))
+                _targets.Add(target);
+        return _targets;
+    }
+
     /// <summary>The nearest who stands at the other side of the wall before the hero.</summary>
     BaseEntity? FindOverWall()
     {
         if (overWall == 0) return null;
         var facing = Transform.Scale.X;
-        if (WallAhead(facing) is not { } wall) return null;
-        var count = Look(facing, targetLayers, _inReach);
+        LookOverWall([CollisionLayers.Structure]);
+        if (_found.Find(static part => part.Get<BuildingBarricade>() is { } wall && wall.state.Stands()) is not { } wall) return null;
+        LookOverWall(targetLayers);
         BaseEntity? nearest = null;
-        for (var i = 0; i < count; i++)
-            if (_inReach[i].TryGet<Enemy>(out var enemy) && CanBeFought(enemy) && (enemy.Position.X - wall.Position.X) * facing > 0
-                && (nearest is null || (enemy.Position.X - nearest.Position.X) * facing < 0))
+        foreach (var collider in _found)
+            if (collider.TryGet<Enemy>(out var enemy) && CanBeFought(enemy) && (enemy.Position.X - wall.Position.X) * facing > 0
+                && (nearest is null || WayTo(enemy) < WayTo(nearest)))
                 nearest = enemy;
         return nearest;
+
+        void LookOverWall(LayerMask layers) => Look(new(overWall / 2, 1, 0), new(overWall / 2, 1, 1), layers);
     }
 
-    BuildingBarricade? WallAhead(float facing)
-    {
-        var count = Look(facing, [CollisionLayers.Structure], _between);
-        for (var i = 0; i < count; i++)
-            if (_between[i].Get<BuildingBarricade>() is { } wall && wall.state.Stands())
-                return wall;
-        return null;
-    }
+    void Look(Vector3 center, Vector3 halfExtents, LayerMask layers) =>
+        World.Physics.OverlapBox(Position + center with { X = center.X * Transform.Scale.X }, halfExtents, layers, _found, Transform.Angle);
 
-    int Look(float facing, LayerMask layers, Collider[] found) =>
-        World.Physics.OverlapBox(player.Position + new Vector3(facing * overWall / 2, 1, 0), new(overWall / 2, 1, 1), layers, found);
+    float WayTo(BaseEntity target) => MathF.Abs(target.Position.X - player.Position.X);
 
-    void Forget(BaseEntity entity)
-    {
-        _targets.Remove(entity);
-        if (_previousTarget == entity) _previousTarget = null;
-    }
-
-    static bool CanBeFought(BaseEntity? entity) => entity.Alive() && entity.IsActiveAndEnabled && entity.Health > 0;
-
-    /// <summary>The box is twice as large as it is drawn, as with all blows.</summary>
-    int Query(Vector3 center, Vector3 size)
-    {
-        var middle = Position + new Vector3(center.X * Transform.Scale.X, center.Y, 0);
-        return World.Physics.OverlapBox(middle, halfExtents: size, targetLayers, _inReach, Transform.Angle);
-    }
+    static bool IsProp(BaseEntity target) => target.Object.Layer == CollisionLayers.Prop;
+    static bool CanBeFought(BaseEntity entity) => entity.IsActiveAndEnabled && entity.Health > 0;
 }

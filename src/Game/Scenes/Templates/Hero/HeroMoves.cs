@@ -65,7 +65,7 @@ static class HeroMoves
                 new AnimatorState("Reach", HeroClips.ReachTorch).Then("Hold", fade: 0.2f),
                 new AnimatorState("Hold", PigClips.HoldTorch).To("Stow", "!WithTorch", fade: 0).To("Swing", "Attack2", fade: 0.06f)
                     .With(static () => new EnableTorchOnEnter()),
-                new AnimatorState("Swing", HeroClips.TorchBlow) { SpeedBy = "AttackSpeed" }.Then("Hold"),
+                new AnimatorState("Swing", HeroClips.TorchBlow) { SpeedBy = "AttackSpeed" }.To("Swing", "Attack2", fade: 0.06f).Then("Hold"),
                 new AnimatorState("Stow", HeroClips.StowTorch).Then("Bare", fade: 0.2f).With(static () => new DisableTorchOnExit()),
             },
             new AnimatorLayer("Flame") { new AnimatorState("Flicker", HeroClips.Flicker) },

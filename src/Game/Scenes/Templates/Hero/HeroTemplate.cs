@@ -49,8 +49,7 @@ public sealed partial class HeroTemplate
         (_player.movement, _player._playerCollider, _player.animator, _player.attack) = (_movement, body, _animator, weapon);
         (_player.PlayerCamera, _player._enduranceController) = (camera, endurance);
         _player._recruitmentSys = squad.Require<RecruitmentSystem>();
-        var (healing, wits) = (Feel(), new TurnsToFoe());
-        _player.onReceiveDamage.Bind(wits.Hurt);
+        var healing = Feel();
 
         var shadow = Shadow();
         SceneObject[] deaths = [Death(PigClips.Die), Death(PigClips.DieForward), Death(PigClips.DieThrown)];
@@ -60,7 +59,7 @@ public sealed partial class HeroTemplate
         var (dress, gleam) = HeroFigure.Dress(_rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
 
         _hero.Components.Add([
-            _movement, _player, wits, new PlayerChangeHandler { player = _player }, new CharacterStatsController(),
+            _movement, _player, new TurnsToFoe(), new PlayerChangeHandler { player = _player }, new CharacterStatsController(),
             body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = _animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = _player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. _player.deathVariants,
