@@ -138,6 +138,25 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void A_lesson_that_a_ruin_has_put_off_does_not_come_when_the_player_returns_to_that_day()
+    {
+        using var game = new NewcomersGame(day: 3);
+        game.GoTo(SceneNames.Menu);
+        game.User.GetMapData("map-1")!.structures.findStructureByID("barricade-right-1")!.status = nameof(Fenholt.Buildings.Building.State.Destroyed);
+        game.User.progress.CurrentTry!.Memory.Clear();
+        game.GoTo(SceneNames.Level);
+        game.Run(0.2f);
+        Assert.Equal("", game.Told);
+        var wall = game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "barricade-right-1");
+        wall.ReconstructDestroyedBuilding();
+        wall.upgradesModule.FinishBuilding();
+        game.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        game.GoTo(SceneNames.Level);
+        game.Run(0.2f);
+        Assert.Equal("", game.Told);
+    }
+
+    [Fact]
     public void Whoever_hurries_the_day_on_is_left_in_peace_at_night()
     {
         using var game = new NewcomersGame(day: 1);

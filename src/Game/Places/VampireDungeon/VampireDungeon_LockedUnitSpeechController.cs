@@ -13,6 +13,8 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     Refrain? _calls;
     StoryTeller _story = null!;
 
+    bool MayCall => !_story.HasFloor && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear;
+
     [Inject]
     void Construct(StoryTeller story) => _story = story;
 
@@ -22,8 +24,8 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
 
     protected override void OnFrame()
     {
-        // The bars of a scene would cut his words, and they would lie below those of the key that frees him.
-        if (_story.IsInterrupted || _lockedUnitController is { IsHelpNear: true } or { UnitFreed: true }) _dialogueAppearer.TextBoxDisapear();
+        // The bars of a scene would cut his words, and they would lie behind the box of the story, or below the key that frees him.
+        if (!MayCall || _lockedUnitController.UnitFreed) _dialogueAppearer.TextBoxDisapear();
     }
 
     IEnumerator<Wait> CallForHelp()
@@ -32,7 +34,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         while (!_lockedUnitController.UnitFreed)
         {
             // His bubble would hang behind the box of the story.
-            yield return Wait.Until(() => !_story.HasFloor && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear);
+            yield return Wait.Until(() => MayCall);
             if (_lockedUnitController.UnitFreed) yield break;
             _lockedUnitController.PlayPigSound();
             var line = _lockedUnitController.IsUnlocked ? _helpSpeechLines[0] : _calls.Next(World.Random);

@@ -68,7 +68,7 @@ public sealed class StoryTeller : Component
         {
             if (!isAsked || known.IsAsked) return;
             known.IsAsked = true;
-            if (IsTelling(lines)) TakeUseKey(known);
+            if (IsTelling(lines)) ShareUseKey(known);
             return;
         }
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
@@ -153,12 +153,17 @@ public sealed class StoryTeller : Component
         if (!speech.IsNews) InputEvents.OnConfirm += ReadOn;
     }
 
-    /// <summary>Whoever has asked turns the pages with the key that he asked with. So does whoever is below the ground, where the same key leads out.</summary>
-    void TakeUseKey(Speech speech)
+    /// <summary>
+    /// Whoever has asked turns the pages with the key that he asked with. So does everybody below the ground and at any door:
+    /// there the same key leads away, and nobody walks out on a speaker.
+    /// </summary>
+    void ShareUseKey(Speech speech)
     {
-        if (_hasUseKey || speech.IsNews || !(speech.IsAsked || IsBelow)) return;
-        _hasUseKey = true;
-        UseKey.Open(_storyBox, ReadOn);
+        var isWanted = !speech.IsNews && (speech.IsAsked || IsBelow || _game is not null && UseKey.LeadsAway(_game.Player.Position.X));
+        if (isWanted == _hasUseKey) return;
+        _hasUseKey = isWanted;
+        if (isWanted) UseKey.Open(_storyBox, ReadOn);
+        else UseKey.Close(_storyBox);
     }
 
     void StopListening()
@@ -178,7 +183,7 @@ public sealed class StoryTeller : Component
 
     void GoOn(Speech speech)
     {
-        TakeUseKey(speech);
+        ShareUseKey(speech);
         _storyBox.ShowKey(_hasUseKey);
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
         // Whoever is attacked below the ground needs his hands.

@@ -7,6 +7,8 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
 
     public required Player player;
 
+    [Inject(Optional = true)] DayMemory? _memory = null;
+
     [Inject]
     void Construct(GameEventBus eventBus) => eventBus.Register(this);
 
@@ -37,6 +39,13 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         // The first lessons are those of an evening, with whatever button the day was begun.
         if (dayID == 0 && DataService.progress.CurrentTry is { } today) today.skip_day = true;
         return true;
+    }
+
+    /// <summary>Whoever comes back goes on with his lesson. One that did not come in the morning does not come at dusk.</summary>
+    protected override void OnFirstRun()
+    {
+        var wasTaught = _memory?.Recall("lesson", () => [CurrentState is null ? 0 : 1]) is not [0];
+        if (dayID == 0 || wasTaught) base.OnFirstRun();
     }
 
     protected override void OnEnabled() => DayNightCycle.onNight += EndWithDay;

@@ -42,14 +42,10 @@ public static class UseKey
     public static void Withdraw(Action use) => s_waiting.RemoveAll(waiting => waiting.Use == use);
 
     /// <returns>None where nothing waits.</returns>
-    public static Action? Nearest(float x)
-    {
-        (Action? nearest, var least) = (null, float.PositiveInfinity);
-        foreach (var (place, use) in s_waiting)
-            if (MathF.Abs(place.Position.X - x) is var distance && distance < least)
-                (nearest, least) = (use, distance);
-        return nearest;
-    }
+    public static Action? Nearest(float x) => FindNearest(x).Use;
+
+    /// <summary>To another place.</summary>
+    public static bool LeadsAway(float x) => FindNearest(x).Place is Door;
 
     /// <summary>By the pointer, on the key's picture: whoever listens to the keys hears a press in this frame.</summary>
     public static void Click() => s_isClicked = true;
@@ -91,6 +87,15 @@ public static class UseKey
         s_waiting.Clear();
         s_pages.Clear();
         s_rest = null;
+    }
+
+    static (Component? Place, Action? Use) FindNearest(float x)
+    {
+        ((Component?, Action?) nearest, var least) = (default, float.PositiveInfinity);
+        foreach (var waiting in s_waiting)
+            if (MathF.Abs(waiting.Place.Position.X - x) is var distance && distance < least)
+                (nearest, least) = (waiting, distance);
+        return nearest;
     }
 
     internal static void Add(UseKeyHint hint) => s_hints.Add(hint);
