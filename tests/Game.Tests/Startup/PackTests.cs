@@ -147,7 +147,7 @@ public sealed class PackTests : IDisposable
         _device.RunUntil(() => _device.Told.Count > 0);
         for (var look = 0; look < 100; look++) _device.RunUntil(static () => true);
         Assert.False(start.IsCompleted);
-        Assert.Equal(["Failed to load data for your version of game from remote.\nPlease download latest version"], _device.Told);
+        Assert.Equal(["Failed to load data for your version of the game from remote.\nPlease download the latest version."], _device.Told);
     }
 
     [Theory]
