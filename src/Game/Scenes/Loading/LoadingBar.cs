@@ -12,6 +12,7 @@ static class LoadingBar
         text.Require<Label>().Height = 0;
         var bar = Bar(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 38), Size = new(900, 56) }, Look.Gold, out var fill);
         progress = new LoadProgressBar { progressText = text.Require<Label>(), progressBar = fill };
+        progress.SetProgress(0);
         return Screen("Loading", ScreenOrder.Loading, GameTitle.Build(), text, bar);
     }
 }
