@@ -17,7 +17,7 @@ public static class MenuPages
         {
             var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -230), Size = new(300, 84) };
             var next = Widgets.Button(place, "Next day", page.World.Scenes.Find<MetaRedMoon>()!.SetNextDay);
-            page.Object.Scene!.Add(Widgets.Screen("Next", ScreenOrder.Program, next));
+            page.Object.Scene!.Add(Widgets.Screen("Next", ScreenOrder.Level, next));
         }),
         Page("map-rewards", MetaScene.Build, day: 2, static page => page.World.Scenes.Find<RewardsWindowOpener>()!.OpenCloseWindow(), first: static device =>
         {

@@ -8,6 +8,7 @@ static class Butts
     const float Distance = 9, Height = 1.7f;
     const float SecondsToDraw = 1;
     const int Sheaf = 5;
+    const string Bow = "figures/archer/tool-back";
 
     static readonly Template s_hint = Hints.Line("ButtsHint", Phrase.Of("practice.butts"), x: 0, width: 560);
 
@@ -28,7 +29,7 @@ static class Butts
         };
         var manager = new ArcherManager { arrowAnim = nocked.Require<ArrowHolderAnim>() };
         var shot = new ShootArrow { arrowTemplate = Templates.PracticeArrow, sheaf = new ArrowPool { archerManager = manager } };
-        hand.Children.Add(nocked);
+        hand.Children.Add([nocked, new("Bow") { Components = { new SpriteRenderer { Picture = Bow, Layer = SortingLayer.Units, Order = 2, HasRim = true } } }]);
         var aim = new ArcherAim { InitialPoint = hand.Transform, shootArrow = shot, trajectory = path };
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         near.OnEnter += () =>

@@ -16,7 +16,9 @@ sealed class PracticeQuests
     {
         var atHall = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var talk = new KeyboardInteractable();
-        var ears = OnGround(PracticeValues.Elder, Pieces.UseRange("Elder's ears", new LightWeightSpotRange(), width: 4, hintHeight: 4.6f));
+        // His own wish comes last; before it he has nothing to say.
+        var ears = OnGround(PracticeValues.Elder, Pieces.UseRange(
+            "Elder's ears", new LightWeightSpotRange(), width: 4, hintHeight: 4.6f, _ => _hall.State == QuestState.Ended, Phrase.Of("use.talk")));
         ears.Add(talk);
         var binder = new TutorialVideosBinder
         {

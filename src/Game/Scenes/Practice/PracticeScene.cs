@@ -34,6 +34,9 @@ public static class PracticeScene
         var land = new Surroundings(rules, Left, Right, PracticeTown.Grounds);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
+        // The field's simple walls are none of those that these count.
+        var walls = hud.Windows.gameplayCanvas.GetBelow<BarricadeUIController>(includeInactive: true)!;
+        walls._leftBarricadeView.Object.Active = walls._rightBarricadeView.Object.Active = false;
         var (exit, checker) = Exit(town);
         var bag = new LevelInventory(hud.Windows);
         bag.Window.Enabled = false;
