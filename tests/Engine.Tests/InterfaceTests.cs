@@ -268,12 +268,45 @@ public class InterfaceTests
         Tap(world, Key.Right);
         Tap(world, Key.Left);
         Assert.Same(places[0], selection.Now?.Object);
-
-        static SceneObject Place(string name, float x, float y, float width, float height) => new(name)
-        {
-            Components = { new UIRect { AnchoredPosition = new(x, y), Size = new(width, height) }, new Image(), new Button() },
-        };
     }
+
+    [Fact]
+    public void Keys_keep_to_the_row_before_they_turn_to_what_is_nearer_and_never_go_far_aside()
+    {
+        SceneObject[] places =
+        [
+            Place("New cards", -160, -400, 340, 92), Place("To the map", 570, -400, 330, 92),
+            Place("Card", 216, -60, 330, 500), Place("Help", -800, 480, 50, 50),
+        ];
+        var world = TestWorld.With(Screen(0, places));
+        (int, Key, int)[] ways = [(0, Key.Right, 1), (1, Key.Left, 0), (1, Key.Up, 2), (2, Key.Down, 1), (0, Key.Left, 0), (1, Key.Right, 1)];
+        foreach (var (from, way, found) in ways)
+        {
+            places[from].Get<Button>()!.Select();
+            Tap(world, way);
+            Assert.Same(places[found], world.Interface.Selection.Now?.Object);
+        }
+    }
+
+    [Fact]
+    public void An_upright_slider_takes_the_keys_along_it_and_lets_the_others_lead_on()
+    {
+        var value = new Slider { Value = 0.5f };
+        var (slider, beside) = (Element("Slider", new UIRect { Size = new(400, 40) }, new Image(), value), ButtonThat("Beside", () => { }, -300));
+        slider.Transform.LocalAngle = 90;
+        var world = TestWorld.With(Screen(0, slider, beside));
+        var selection = world.Interface.Selection;
+        value.Select();
+        Tap(world, Key.Up);
+        Assert.Equal((0.55f, value), (value.Value, selection.Now));
+        Tap(world, Key.Left);
+        Assert.Equal((0.55f, beside), (value.Value, selection.Now?.Object));
+    }
+
+    static SceneObject Place(string name, float x, float y, float width, float height) => new(name)
+    {
+        Components = { new UIRect { AnchoredPosition = new(x, y), Size = new(width, height) }, new Image(), new Button() },
+    };
 
     [Fact]
     public void One_control_is_lit_at_a_time_by_whatever_the_player_used_last()

@@ -13,6 +13,9 @@ public sealed class Selection
     /// <summary>How much further away a control seems that lies to the side of the way.</summary>
     const float OffLine = 3, OffMiddle = 0.3f;
 
+    /// <summary>What lies further to the side than ahead is reached only this near; another key leads there.</summary>
+    const float Crooked = 50;
+
     static readonly (Vector2 Way, Key[] Keys)[] s_ways =
     [
         (new Vector2(0, 1), [Key.Up, Key.GamepadUp]),
@@ -187,12 +190,13 @@ public sealed class Selection
     }
 
     /// <summary>
-    /// The nearest control on that side that the pointer could reach, so none behind a window. What lies in the same row or
-    /// column comes before all others, however wide it is.
+    /// The nearest control on that side that the pointer could reach, so none behind a window, or that is only scrolled out of view.
+    /// What lies in the same row or column comes before all others, however wide it is.
     /// </summary>
     Selectable? Neighbour(Selectable from, Vector2 way)
     {
-        var (best, nearest) = ((Selectable?)null, float.MaxValue);
+        var (best, nearest) = ((Selectable?)null, (IsOffLine: true, Distance: float.MaxValue));
+        var (isStraight, list) = (true, from.Object.GetAbove<ScrollView>());
         var (here, isInWorld) = (from.Area, from.IsInWorld);
         var isInPlay = from.Window is { LeavesKeysFree: true };
         foreach (var candidate in _all)
@@ -208,14 +212,19 @@ public sealed class Selection
             // Negative where they overlap.
             var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
             var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
+            var size = Vector2.Min(here.Size, there.Size);
             var across = (between - way * along).Length();
             // What stands more beside it than ahead belongs to another key. The badge on a corner does both.
             if (ahead < 0 && (aside >= 0 || along < across)) continue;
             // From edge to edge: the badge of the next card lies nearer to it than that card's middle.
             var distance = MathF.Max(ahead, 0) + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
-            if (distance >= nearest || !_world.Interface.Reaches(candidate)) continue;
-            (best, nearest) = (candidate, distance);
+            // Two that overlap by a hair do not make a row.
+            var rank = (aside > (way.X != 0 ? size.Y : size.X) / -2, distance);
+            if (rank.CompareTo(nearest) >= 0 || !(_world.Interface.Reaches(candidate) || IsInSameList(candidate))) continue;
+            (best, nearest, isStraight) = (candidate, rank, aside <= MathF.Max(ahead, 0) + Crooked);
         }
-        return best;
+        return isStraight ? best : null;
+
+        bool IsInSameList(Selectable candidate) => list is not null && candidate.Object.GetAbove<ScrollView>() == list;
     }
 }

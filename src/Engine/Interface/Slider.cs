@@ -53,8 +53,11 @@ public sealed class Slider : Selectable, IPointerDrag
 
     internal override bool Change(Vector2 way)
     {
-        if (way.X == 0) return false;
-        Value += way.X * (WholeNumbers ? MathF.Max(1, MathF.Round((Max - Min) / KeySteps)) : (Max - Min) / KeySteps);
+        var pose = Transform.ToWorld;
+        var along = Vector2.Dot(way, Vector2.Normalize(new(pose.M11, pose.M12)));
+        // The keys across it lead on to its neighbours.
+        if (MathF.Abs(along) < 0.5f) return false;
+        Value += MathF.Sign(along) * (WholeNumbers ? MathF.Max(1, MathF.Round((Max - Min) / KeySteps)) : (Max - Min) / KeySteps);
         return true;
     }
 

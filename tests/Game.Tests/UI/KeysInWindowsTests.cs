@@ -65,7 +65,9 @@ public class KeysInWindowsTests
                 page.World.Input.Release(way);
                 page.Run(0.02f);
                 var there = selection.Now ?? throw new InvalidOperationException($"{way} of {OpenPage.TextOf(control)} is nothing");
-                Assert.True(there == control || IsWithinReach(there), $"{way} of {OpenPage.TextOf(control)} leaves the window for {OpenPage.TextOf(there)}");
+                Assert.True(
+                    there == control || IsWithinReach(there) || IsScrolledAway(there, control),
+                    $"{way} of {OpenPage.TextOf(control)} leaves the window for {OpenPage.TextOf(there)}");
                 next.Enqueue(there);
             }
         }
@@ -73,6 +75,8 @@ public class KeysInWindowsTests
 
         // The pointer would find it.
         bool IsWithinReach(Selectable control) => control is { IsActiveAndEnabled: true, IsUsable: true } && page.World.Interface.Reaches(control);
+        static bool IsScrolledAway(Selectable there, Selectable control) =>
+            there.Object.GetAbove<ScrollView>() is { } list && list == control.Object.GetAbove<ScrollView>();
     }
 
     [Fact]
