@@ -96,6 +96,34 @@ public class SquadTests
         }
     }
 
+    /// <summary>The tower is hurt, and woodcutters stand in front of the row.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(21.5f)]
+    [InlineData(23)]
+    public void Orders_beside_a_tower_send_the_archer_up_and_builders_to_the_wall_behind(float x)
+    {
+        using var field = Village.InPeace();
+        var (tower, wall) = (field.Town["tower-right-1"], field.Town["barricade-right-1"]);
+        tower.StartUpgrade();
+        tower.upgradesModule.FinishBuilding();
+        field.GoTo(x);
+        var (first, second, archer) = (field.Spawn("woodcutter", x), field.Spawn("woodcutter", x), field.Spawn("archer", x));
+        field.Press(Key.W);
+        field.Run(1);
+        tower.ReceiveDamage(30, DamageType.Default);
+        field.Press(Key.S);
+        Assert.Equal((true, true, false), (first.Occupied, second.Occupied, archer.Occupied));
+        Assert.True(field.RunUntil(() => archer.Keeper == tower.archerDefencePos, 6));
+
+        tower.integrity.doRepair(1000);
+        wall.StartUpgrade();
+        field.Press(Key.S);
+        field.Press(Key.S);
+        field.Run(5);
+        Assert.Equal(2, wall.upgradesModule.buildZone!.buildPower);
+    }
+
     [Fact]
     public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
     {

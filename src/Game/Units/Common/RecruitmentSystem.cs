@@ -295,17 +295,27 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
-    /// <summary>Place by place: the player means what he stands at.</summary>
+    /// <summary>Place by place: the player means what he stands at. But nobody only stands guard beside a site that needs hands.</summary>
     IEnumerable<InteractionZone> InOrder(List<InteractionZone> zones)
     {
         var left = zones.OrderBy(zone => MathF.Abs(zone.Position.X - Position.X)).ToList();
         while (left.Count > 0)
         {
-            var place = left[0].Position.X;
-            var here = left.FindAll(zone => MathF.Abs(zone.Position.X - place) <= SamePlace);
-            foreach (var zone in here.OrderByDescending(static zone => zone.interactionPriority)) yield return zone;
+            // A line moves, and ties no two buildings together.
+            var place = left.Find(zone => !IsLine(zone) && IsBeside(zone, left[0])) ?? left[0];
+            var here = left.FindAll(zone => IsBeside(zone, place));
+            foreach (var zone in here.OrderByDescending(static zone => zone.interactionPriority))
+            {
+                if (IsLine(zone))
+                    foreach (var site in left.Where(static zone => zone is IBuildZone))
+                        yield return site;
+                yield return zone;
+            }
             left.RemoveAll(here.Contains);
         }
+
+        static bool IsLine(InteractionZone zone) => zone is DefenceStackInteractionZone;
+        static bool IsBeside(InteractionZone zone, InteractionZone other) => MathF.Abs(zone.Position.X - other.Position.X) <= SamePlace;
     }
 
     static UnitObject? FindWorker(Row row, InteractionZone zone)

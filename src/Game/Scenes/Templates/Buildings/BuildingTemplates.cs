@@ -271,7 +271,7 @@ static class BuildingTemplates
         var root = new SceneObject("ArcherPost")
         {
             Layer = CollisionLayers.Zone,
-            Components = { Pieces.Ground(kind.Body.X), post, new EquipInteractionZone { post = post, interactionPriority = 1 } },
+            Components = { Pieces.Ground(kind.Body.X), post, new EquipInteractionZone { post = post, interactionPriority = 3 } },
         };
         post.slotsForDifferentLevels = Array.ConvertAll(kind.Posts, places => new ArcherDefencePost.ArchersSlots
         {
