@@ -29,7 +29,7 @@ public abstract class CheatViewBase(float componentHeight, string title, float f
         Components =
         {
             new UIRect { Fills = true, AnchoredPosition = new(-room / 2, 0), Size = new(-room - 2 * Edge, 0) },
-            new Label { Text = Title, FontSize = display.CmToPixels(FontSize), Color = Color.White },
+            new Label { Text = Title, FontSize = display.CmToPixels(FontSize), Color = Color.White, Wraps = true },
         },
     };
 }

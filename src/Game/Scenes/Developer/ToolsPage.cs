@@ -73,7 +73,7 @@ static class ToolsPage
             Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-30, 10), Size = new(1300, 34) }, "", 24, TextAlign.Right));
         var (lines, choice) = (
             log.Require<Label>(),
-            DropDown(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -360), Size = new(320, 84) }, ["Preview", "Developer"]));
+            DropDown(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-30, -450), Size = new(320, 84) }, ["Preview", "Developer"]));
         (lines.Wraps, lines.Height) = (true, 0);
         choice.Add(new DropDownViewChanger { onDevView = { game.OnDev }, onPreviewView = { game.OnPreview } });
         return new("Developer view")
