@@ -42,7 +42,7 @@ public sealed class KilledGameTests : IDisposable
     [InlineData(true)]
     public void Whoever_ends_the_game_in_the_evening_finds_what_he_had_before_him(bool isKilled)
     {
-        WinFirstDay(lessons: false);
+        WinDay(1, lessons: false);
         ComeBack(Prize);
         _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.showAd);
         _computer.RunUntil(() => Find<WinWindows>()!.defaultWinWindow.showAd is { IsActiveAndEnabled: false });
@@ -103,9 +103,48 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
+    public void The_talents_for_good_are_drawn_once_however_often_the_game_is_started()
+    {
+        _computer.StartToMenu();
+        _computer.User.PrepareSetTry("map-1", "set-1").day_num = 3;
+        _computer.User.dataAccessor.SetInitTrue();
+        _computer.User.saving.SaveData(sendSaveToServer: false);
+        string?[] drawn = [Draw(), Draw(), Draw()];
+        Assert.Single(drawn.Distinct());
+
+        string Draw()
+        {
+            GoToMap(isKilled: true);
+            var buy = _computer.World.Scenes.Active.Find<MetaHeroTalentsManager>(includeInactive: true)!.buySKill;
+            _computer.World.Tasks.Post(_computer.World.Scenes.Find<MetaInterfaceView>()!.buttons[0].onClick.Invoke);
+            _computer.Game.Run(1);
+            _computer.Game.Click(buy);
+            _computer.RunUntil(() => Find<RouleteManager>() is { State: Wheel.Awaits });
+            return string.Join(", ", Find<RouleteManager>()!.spawnedTalents.Select(static won => won.Talent.skillID));
+        }
+    }
+
+    [Fact]
+    public void Ten_held_nights_pay_whoever_ended_the_game_before_he_had_collected()
+    {
+        WinDay(10, lessons: false);
+        GoToMap(isKilled: false);
+        _computer.Game.Run(2);
+        var window = Find<WinWindows>()!.defaultWinWindow;
+        Assert.StartsWith("The village begins anew", window.losses!.Text);
+        var coins = _computer.Coins;
+        _computer.Game.Click(window.showAd);
+        _computer.Game.Run(8);
+        Assert.Equal(coins + int.Parse(window.coins.Text) / 2, _computer.Coins);
+        _computer.Game.Click(window.nextButton);
+        _computer.RunUntil(() => Find<LevelManager>() is not null);
+        Assert.Equal(0, _computer.User.progress.current_active_day);
+    }
+
+    [Fact]
     public void The_first_evenings_lessons_are_given_though_the_game_was_ended()
     {
-        WinFirstDay(lessons: true);
+        WinDay(1, lessons: true);
         GoToMap(isKilled: false);
         AwaitLesson<ResourcesTutorialState>();
         _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
@@ -128,9 +167,10 @@ public sealed class KilledGameTests : IDisposable
         }
     }
 
-    void WinFirstDay(bool lessons)
+    void WinDay(int day, bool lessons)
     {
         _computer.StartToMenu();
+        _computer.User.PrepareSetTry("map-1", "set-1").day_num = day - 1;
         _computer.User.dataAccessor.SetInitTrue();
         if (!lessons) new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
         _computer.Game.GoTo(SceneNames.Level);
