@@ -22,9 +22,6 @@ public sealed class DemoEndSequenceEnabler : Component
     /// <summary>The call has come.</summary>
     public readonly SceneEvent onCall = [];
 
-    /// <summary>Nobody waits in the hole any more.</summary>
-    public readonly SceneEvent onLastWord = [];
-
     /// <summary>Whoever fights there has no time for a last word.</summary>
     public required HoleDungeonController hole;
     public required DraculaAppearence lord;
@@ -106,7 +103,7 @@ public sealed class DemoEndSequenceEnabler : Component
         _questSystem.QuestPointer.SetDestination(null);
         yield return Wait.For(StartRoutine(lord.Appear()));
         LiftSiege();
-        onLastWord.Invoke();
+        hole.Abandon();
         _questSystem.QuestCompleteTextBehaviour();
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;

@@ -31,7 +31,6 @@ sealed class Ending
         };
         var sign = hole.Entrance.GetBelow<WorldText>(includeInactive: true)!;
         Enabler.onCall.Bind(() => sign.Phrase = Phrase.Of("way.last-word"));
-        Enabler.onLastWord.Bind(() => sign.Phrase = Phrase.Of("way.empty-pit"));
         hole.Root.Children.Add([lord, Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6)]);
         Root = new("Ending")
         {

@@ -14,6 +14,7 @@ public sealed class TextOverCharacterZone : Component
     public required IndependantMoveWith overHeadTransform;
 
     Routine? _telling;
+    [Inject(Optional = true)] StoryTeller? _story = null;
 
     protected override void OnEnabled() => playerSpot.OnEnter += ShowText;
     protected override void OnDisabled() => playerSpot.OnEnter -= ShowText;
@@ -21,6 +22,8 @@ public sealed class TextOverCharacterZone : Component
     public void ShowText()
     {
         if (_message.ConversationDone || _telling is { IsOver: false }) return;
+        // He does not give himself away to the undead.
+        if (_story is { IsUnderSiege: true }) return;
         overHeadTransform.Object.SetActive(true);
         _dialogueAppearer.TextBoxApear();
         _telling = StartRoutine(Tell());
