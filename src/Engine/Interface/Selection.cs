@@ -218,8 +218,8 @@ public sealed class Selection
             if (ahead < 0 && (aside >= 0 || along < across)) continue;
             // From edge to edge: the badge of the next card lies nearer to it than that card's middle.
             var distance = MathF.Max(ahead, 0) + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
-            // Two that overlap by a hair do not make a row.
-            var rank = (aside > (way.X != 0 ? size.Y : size.X) / -2, distance);
+            // Two that overlap by a hair are in no row.
+            var rank = (aside > (way.X != 0 ? size.Y : size.X) / -4, distance);
             if (rank.CompareTo(nearest) >= 0 || !(_world.Interface.Reaches(candidate) || IsInSameList(candidate))) continue;
             (best, nearest, isStraight) = (candidate, rank, aside <= MathF.Max(ahead, 0) + Crooked);
         }
