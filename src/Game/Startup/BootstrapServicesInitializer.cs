@@ -48,7 +48,7 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
         }
         catch (Exception error)
         {
-            Log.Error($"Failed to initialize service {entry.serviceName}. Error occured during initialization: {error.Message} \n {error.StackTrace}");
+            Log.Error($"Failed to initialize service {entry.serviceName}. Error occurred during initialization: {error.Message} \n {error.StackTrace}");
         }
         finally
         {

@@ -57,7 +57,7 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
             var loading = await Fetch(config) ? Activate(config) : Task.Delay(Timeout.Infinite);
             if (await Task.WhenAny(loading, limit) != loading)
                 throw new TimeoutException("Loading remote config wait time is finished. Config load failed");
-            Log.Info("Remote config recieved successfully");
+            Log.Info("Remote config received successfully");
             return OperationEndStatus.Success;
         }
         finally { HasFinishedLoading = true; }

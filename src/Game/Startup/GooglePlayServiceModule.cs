@@ -22,7 +22,7 @@ public sealed class GooglePlayServiceModule : Component
         }
         catch (Exception error)
         {
-            Log.Error($"Google play service cant't initialize. Error: {error}");
+            Log.Error($"Google play service can't initialize. Error: {error}");
             initialized = false;
         }
         return Task.CompletedTask;
@@ -56,7 +56,7 @@ public sealed class GooglePlayServiceModule : Component
             await World.Tasks.Delay(CodePollMilliseconds, this);
             if (request.IsCompleted) return request.IsCompletedSuccessfully ? request.Result : null;
         }
-        Log.Error("Auth code recieve failed. Waiting is too long");
+        Log.Error("Auth code receiving failed. Waiting is too long");
         return null;
     }
 

@@ -35,7 +35,7 @@ public sealed class UserAuthorizationService : Component, IInitializable
         var (previous, current) = (_preferences.GetString(tokenTemporaryStorePlace), _firebaseService.userID ?? "");
         if (previous != current)
         {
-            Log.Info($"Previous user({previous}) and current user({current}) are not match. Deliting previous save");
+            Log.Info($"Previous user({previous}) and current user({current}) do not match. Deleting previous save");
             _preferences.SetString(tokenTemporaryStorePlace, current);
         }
         return OperationEndStatus.Success;
@@ -67,7 +67,7 @@ public sealed class UserAuthorizationService : Component, IInitializable
             if (googleSignInStatus == OperationEndStatus.Success) await LinkWithGoogleAccount();
             else Log.Info(
                 $"Google play service is not {(_googlePlayServc.initialized ? "signed in" : "initialized")}. " +
-                "Link firebase account to google play account cant be performed");
+                "Link firebase account to google play account can't be performed");
         }
     }
 
@@ -99,8 +99,8 @@ public sealed class UserAuthorizationService : Component, IInitializable
         if (await GetAuthCode() is not { } code) return OperationEndStatus.Failed;
         var status = await _firebaseService.LinkAnonymousAccWithGoogleAcc(new CloudCredential(code));
         Log.Info(status == OperationEndStatus.Success
-            ? "Anonimous account successfully linked to google account"
-            : "Link anonimous account to google account unsuccessful");
+            ? "Anonymous account successfully linked to google account"
+            : "Link anonymous account to google account unsuccessful");
         return status;
     }
 

@@ -49,7 +49,7 @@ public abstract class Attack : Component
     {
         if (stats?.stats is not { } parameters)
         {
-            Log.Error("Raset attack failed");
+            Log.Error("Reset attack failed");
             return;
         }
         Fill(parameters);

@@ -57,14 +57,14 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public void ChangeTo(string unitType, InstrumentForUnit price)
     {
         (this.unitType, priceCurrency) = (unitType, price);
-        if (CoinPrice is null) Log.Error($"Unit config \"{unitType}\" dont have price of type \"{currencyToPayForUnit}\"");
+        if (CoinPrice is null) Log.Error($"Unit config \"{unitType}\" does not have price of type \"{currencyToPayForUnit}\"");
         onRecruitChangerSettingsChange?.Invoke();
     }
 
     public void CheckResources()
     {
         if (!free && unitType.Length > 0 && CoinPrice is null)
-            Log.Error($"Unit config \"{unitType}\" dont have price of type \"{currencyToPayForUnit}\". Recruit changer do not able to change to this unit");
+            Log.Error($"Unit config \"{unitType}\" does not have price of type \"{currencyToPayForUnit}\". Recruit changer is not able to change to this unit");
         zoneCollider.Enabled = free || _workplace is { IsActive: true, currentProductToMake.CurrentCount: > 0 } && _coins?.value >= CoinPrice;
     }
 

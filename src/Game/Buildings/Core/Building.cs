@@ -148,7 +148,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         if (saved == State.Idle && record.hp > 0) record.hp = (int)integrity.maxHp;
         if (saved.Stands() && record.hp <= 0)
         {
-            Log.Error("Building init error. Building hp is zoro or less than zero but state to init is repearing");
+            Log.Error("Building init error. Building hp is zero or less than zero but state to init is repairing");
             saved = State.Destroyed;
         }
         switch (saved)

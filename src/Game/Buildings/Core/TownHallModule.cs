@@ -56,7 +56,7 @@ public sealed class TownHallModule : Component
         {
             if (i >= turrets.Length)
             {
-                Log.Error($"Positions on level {level} of tawn hall is more than awailable turrets");
+                Log.Error($"There are more positions on level {level} of town hall than available turrets");
                 return;
             }
             turrets[i].Enable();

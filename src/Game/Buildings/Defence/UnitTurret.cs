@@ -24,7 +24,7 @@ public sealed class UnitTurret : Component, IOrderedInitializable
     {
         if (_dataAcess.configs.GetUnitConfig(unitTurretBaseId) is not { } unit)
         {
-            Log.Error($"Turrret init failed. Unit \"{unitTurretBaseId}\" not exist");
+            Log.Error($"Turret init failed. Unit \"{unitTurretBaseId}\" does not exist");
             return;
         }
         range.Initialize(unit.combat_params);

@@ -25,7 +25,7 @@ public abstract class ConstructionBut : PricedBut
     {
         if (!on || !active) return;
         base.ButtonClick();
-        if (price is null) Log.Error("Cant start construction building because cost is not initialized");
+        if (price is null) Log.Error("Can't start construction of building because cost is not initialized");
         else if (!CanPerform) Refuse();
         else if (TryPay()) PerformBuy();
     }

@@ -31,7 +31,7 @@ public sealed class ChooseVariant : ToolCounter
 
     public void Init(InstrumentForUnit saved)
     {
-        if (VariantOf(saved) is null) Log.Error($"Not found \"{saved}\"Choosed default varient \"{rightVariant.instType}\"");
+        if (VariantOf(saved) is null) Log.Error($"Not found \"{saved}\". Chose default variant \"{rightVariant.instType}\"");
         Choose(VariantOf(saved) ?? rightVariant);
         leftVariant.button?.onClick.AddListener(() => Choose(leftVariant));
         rightVariant.button?.onClick.AddListener(() => Choose(rightVariant));

@@ -70,10 +70,10 @@ public sealed class BuyFunc : Component
     public GameCurrencyDataAccessor GetUpgradePrice()
     {
         var config = _userData.configs.GetStrucutureConfig(configName)
-            ?? throw new InvalidOperationException($"Cant find StructureConfigDataAccessor {configName}");
+            ?? throw new InvalidOperationException($"Can't find StructureConfigDataAccessor {configName}");
         var level = config.upgrades.GetValueOrDefault(levelConfigName)
-            ?? throw new InvalidOperationException($"Cant find StructureUpgradeDataAccessor {levelConfigName}");
-        return level.cost.GetValueOrDefault(priceName) ?? throw new InvalidOperationException($"Cant find GameCurrencyDataAccessor {priceName}");
+            ?? throw new InvalidOperationException($"Can't find StructureUpgradeDataAccessor {levelConfigName}");
+        return level.cost.GetValueOrDefault(priceName) ?? throw new InvalidOperationException($"Can't find GameCurrencyDataAccessor {priceName}");
     }
 
     // One that watches for enemies closes before them, and its owner opens it again.

@@ -70,7 +70,7 @@ public sealed class DataDatabaseSyncronization
         }
         catch (Exception error)
         {
-            Log.Error($"Failed to recieve sync timestamp from database. CheckDataVersion failed with exception: {error.Message}");
+            Log.Error($"Failed to receive sync timestamp from database. CheckDataVersion failed with exception: {error.Message}");
             return DataSyncStatus.UpToDate;
         }
     }

@@ -85,7 +85,7 @@ public static partial class DataObjectsConvertor
         if (valueType == typeof(double)) return CastDictionary<string, double>(map);
         if (valueType.IsValueType)
         {
-            Log.Error($"Converting field error. Data object convertor dictionary wtih value type \"{valueType.Name}\" not supported");
+            Log.Error($"Converting field error. Data object convertor dictionary with value type \"{valueType.Name}\" not supported");
             return null;
         }
         var fields = new FieldMap(map.Count);

@@ -87,7 +87,7 @@ public static partial class DataObjectsConvertor
         {
             Log.Error(
                 $"You set \"{given.GetType().Name}\" type as default value for field \"{field.Name}\" with \"{field.FieldType.Name}\" type " +
-                $"in class \"{owner.Name}\". \nThese types are not convertable by default!");
+                $"in class \"{owner.Name}\". \nThese types are not convertible by default!");
             return null;
         }
     }

@@ -20,13 +20,13 @@ public static class DictionaryExtensions
         return IsConvertableTypes(value.GetType(), expectedType)
             ? Convert.ChangeType(value, expectedType, CultureInfo.InvariantCulture)
             : throw new CloudException(
-                $"Dictionary field \"{fieldName}\" with type \"{value.GetType().Name}\" can`t be casted to expected type \"{expectedType.Name}\".");
+                $"Dictionary field \"{fieldName}\" with type \"{value.GetType().Name}\" can't be cast to expected type \"{expectedType.Name}\".");
     }
 
     public static object? GetFieldValueSafe(this FieldMap? data, string fieldName, Type expectedType) =>
         data.GetFieldValueSafe(fieldName, expectedType, missing =>
         {
-            Log.Info($"Dictionary dont have field named: {missing}.");
+            Log.Info($"Dictionary does not have field named: {missing}.");
             return DataObjectsConvertor.CreateDefaultValue(expectedType);
         });
 
@@ -41,11 +41,11 @@ public static class DictionaryExtensions
     /// <summary>Replaces a value by one that becomes of the same type.</summary>
     public static void SetFieldValueSafe<T>(this FieldMap data, string fieldName, T value)
     {
-        if (!data.TryGetValue(fieldName, out var stored)) throw new CloudException($"Dictionary dont have field named: {fieldName}.");
+        if (!data.TryGetValue(fieldName, out var stored)) throw new CloudException($"Dictionary does not have field named: {fieldName}.");
         if (stored is null || value is null || stored.GetType().IsInstanceOfType(value)) data[fieldName] = value;
         else if (IsConvertableTypes(stored.GetType(), typeof(T))) data[fieldName] = Convert.ChangeType(value, stored.GetType(), CultureInfo.InvariantCulture);
         else throw new CloudException(
-            $"Dictionary field \"{fieldName}\" with type \"{stored.GetType().Name}\" can`t be casted to setting value type \"{typeof(T).Name}\".");
+            $"Dictionary field \"{fieldName}\" with type \"{stored.GetType().Name}\" can't be cast to setting value type \"{typeof(T).Name}\".");
     }
 
     public static void SetOrCreateFieldValueSafe<T>(this FieldMap data, string fieldName, T value)

@@ -13,7 +13,7 @@ public sealed class FirestoreRequestsService(FirebaseServiceModule firebaseServc
     {
         if (firebaseServc is not { authStatus: UserAuthStatus.Authorized, App: { } app })
         {
-            Log.Info("FirestoreRequestsService cant do operation GetUserData. User is not authorized");
+            Log.Info("FirestoreRequestsService can't do operation GetUserData. User is not authorized");
             return null;
         }
         try

@@ -18,7 +18,7 @@ public sealed partial class UserDataAccessService
             get
             {
                 if (service.tryGetSetData(current_active_map, current_active_set) is { } set) return set.progress.curren_set_try?.day_num ?? 0;
-                Log.Error($" Error: Cant find set \"{current_active_set}\" in map \"{current_active_map}\"");
+                Log.Error($" Error: Can't find set \"{current_active_set}\" in map \"{current_active_map}\"");
                 throw new InvalidOperationException(
                     $"current_active_day get failed. set \"{current_active_set}\" or map \"{current_active_map}\" not found");
             }

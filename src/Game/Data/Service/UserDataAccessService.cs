@@ -247,12 +247,12 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     {
         try
         {
-            if (data is null) complain("User data parse failed recieved data is null");
+            if (data is null) complain("User data parse failed received data is null");
             return (UserFullData?)DataObjectsConvertor.CreateObjectFromFirestoreData(data, typeof(UserFullData), generateParceSettings(), "UserData");
         }
         catch (Exception error)
         {
-            complain($"Data parse failed with excepiion: {error.Message}");
+            complain($"Data parse failed with exception: {error.Message}");
             return null;
         }
     }

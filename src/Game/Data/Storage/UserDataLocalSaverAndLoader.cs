@@ -119,11 +119,11 @@ public sealed class UserDataLocalSaverAndLoader
             {
                 Log.Warning(
                     "Local save file data version is older than current data structure version. " +
-                    "Crrent save file will be overwritten to prevent incorrect app work");
+                    "Current save file will be overwritten to prevent incorrect app work");
                 return null;
             }
             if (!SoundDocument.HasWhatEverybodyHas(document)) throw new JsonException("A part of the progress is missing.");
-            Log.Info("UserData loaded from local storage succesfully");
+            Log.Info("UserData loaded from local storage successfully");
             return document;
         }
         catch (JsonException error)

@@ -81,7 +81,7 @@ public sealed class WorkingWithTempTalentsExample : DataExample
         if (Array.Find(Data.configs.getTempStatUpgradeConfigs(), static talent => talent.id == Id) is not { } talent)
             Log.Error("temp_talent id is incorrect. Talent not found");
         else if (!talent.qualities.TryGetValue(Quality, out var bonus))
-            Log.Error("temp_talent quility id is incorrect. Talent quility not found");
+            Log.Error("temp_talent quality id is incorrect. Talent quality not found");
         else return bonus;
         return null;
     }

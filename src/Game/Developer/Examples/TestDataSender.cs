@@ -23,7 +23,7 @@ public sealed class TestDataSender : DataExample
             return;
         }
         var user = await cloud.Database.GetAsync("users", Data.dataAccessor.uid);
-        Log.Info("Recieved user");
+        Log.Info("Received user");
         foreach (var (field, value) in user ?? []) Log.Info($"{field}: {value}");
     }
 }

@@ -141,7 +141,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     {
         CurrentPhase = phase;
         try { Announce(phase); }
-        catch (Exception error) { Log.Error($"Invokation of state change failed due to exception: {error.Message} \n{error.StackTrace}"); }
+        catch (Exception error) { Log.Error($"Invocation of state change failed due to exception: {error.Message} \n{error.StackTrace}"); }
         ResetPhase();
     }
 
@@ -171,7 +171,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     {
         if (difficulty <= 0)
         {
-            Log.Error("DayNightCycle SetTry difficulty coefficient is zero. Using one as dif coef");
+            Log.Error("DayNightCycle SetTry difficulty coefficient is zero. Using one as difficulty coefficient");
             difficulty = 1;
         }
         const int FullDay = DayTime.fullDaySecondsDuration;
@@ -279,7 +279,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     {
         public void onMorning()
         {
-            Log.Info("DayNightCycle calling WinRulePassedEvent due to morning event callbacvk");
+            Log.Info("DayNightCycle calling WinRulePassedEvent due to morning event callback");
             if (cycle.dayTime.D <= 0) return;
             try { gameEventBus.PostEvent(new WinRulePassedEvent(WinType.DayEnded, cycle.World.Clock.GetLocalNow().DateTime)); }
             catch (Exception error) { Log.Error($"Something bad happened during WinLevelEvent invoking\n{error}"); }

@@ -29,7 +29,7 @@ public sealed class GameEventBus
             try { listener.OnEvent(message); }
             catch (Exception error)
             {
-                Log.Error($"Error occured while posting event of type \"{typeof(T).Name}\" to listener of type " +
+                Log.Error($"Error occurred while posting event of type \"{typeof(T).Name}\" to listener of type " +
                     $"\"{listener.GetType().Name}\"\nException: {error.Message}\nStack trace: {error.StackTrace}");
             }
         }

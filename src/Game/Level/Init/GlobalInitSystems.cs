@@ -44,7 +44,7 @@ public sealed class GlobalInitSystems : Component
     {
         if (setTry is null)
         {
-            Log.Error("SetTryProgressData shouldnt be null but it is. Please create it before level starting");
+            Log.Error("SetTryProgressData shouldn't be null but it is. Please create it before level starting");
             return null;
         }
         var dayProgress = _dataAcessSrvc.getDayData(mapId, setId, setTry.day_num);

@@ -22,7 +22,7 @@ public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? 
         won.paid_times = multiplier;
         try
         {
-            if (day?.reward is not { } rewards) Log.Error("Revard of level is null");
+            if (day?.reward is not { } rewards) Log.Error("Reward of level is null");
             else
                 foreach (var reward in rewards.Values)
                 {
@@ -32,7 +32,7 @@ public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? 
                     int Share(int times) => (int)((grows ? times : Math.Min(times, 1)) * Modifier * reward.resource_count);
                 }
         }
-        catch (Exception error) { Log.Error($"Error occured upon reward assigning. Error:\n{error.Message}\n{error.StackTrace}"); }
+        catch (Exception error) { Log.Error($"Error occurred upon reward assigning. Error:\n{error.Message}\n{error.StackTrace}"); }
         if (before == 0) _hero.levelManager.AddXP(Experience);
     }
 }

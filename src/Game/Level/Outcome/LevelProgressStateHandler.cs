@@ -60,7 +60,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public void OnEvent(WinRulePassedEvent win)
     {
         if (Outcome != DayOutcome.Open) return;
-        Log.Info($"progressStateHandler WinEvent recieved. Type: {win.winType}");
+        Log.Info($"progressStateHandler WinEvent received. Type: {win.winType}");
         Outcome = DayOutcome.Won;
         World.Time.Hold(this);
         // Whoever has still something to do in this frame would write it beside what is saved already.
@@ -88,7 +88,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public void OnEvent(LooseLevelRulePassedEvent loss)
     {
         if (Outcome != DayOutcome.Open) return;
-        Log.Info($"progressStateHandler LooseEvent recieved. Type: {loss.looseType}. Sender: {loss.sender}");
+        Log.Info($"progressStateHandler LooseEvent received. Type: {loss.looseType}. Sender: {loss.sender}");
         Action? revive = null;
         if (loss.looseType == LooseType.PlayerDied)
         {

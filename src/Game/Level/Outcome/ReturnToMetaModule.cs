@@ -45,7 +45,7 @@ public sealed class ReturnToMetaModule : Component
         try { _gameEventBus.PostEvent(new GoToMetaEvent(byUserIntent, World.Clock.GetLocalNow().DateTime)); }
         catch (Exception error)
         {
-            Log.Error($"Error occured when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
+            Log.Error($"Error occurred when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
                 $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
         }
     }

@@ -42,7 +42,7 @@ public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessServ
             if (dataAccessService.configs.getItemConfigData(record.item_id ?? "") is not { } config)
             {
                 Log.Error(
-                    $"HeroEquipmentDataBridge. Cant find ItemDataConfigAccessor by id \"{record.item_id}\" equipped item. " +
+                    $"HeroEquipmentDataBridge. Can't find ItemDataConfigAccessor by id \"{record.item_id}\" equipped item. " +
                     "Config of this item will not be returned");
             }
             else if (config.type == DataStrings.Items.Types.consumable)

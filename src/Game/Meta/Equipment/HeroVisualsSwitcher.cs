@@ -13,7 +13,7 @@ public sealed class HeroVisualsSwitcher : Component
     {
         _currentHeroVisual?.Hide();
         _currentHeroVisual = Array.Find(heroes, hero => hero.HeroID == hero_id) ?? _currentHeroVisual;
-        if (_currentHeroVisual is null) Log.Error($"we dont have Visuals for hero \"{hero_id}\"");
+        if (_currentHeroVisual is null) Log.Error($"we don't have Visuals for hero \"{hero_id}\"");
         else if (_currentHeroVisual.HeroID == hero_id) _currentHeroVisual.Show();
     }
 }

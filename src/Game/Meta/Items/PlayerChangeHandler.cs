@@ -81,7 +81,7 @@ public sealed class PlayerChangeHandler : Component
     bool HasAnimator(string operation)
     {
         if (_playerAnimator.Alive()) return true;
-        Log.Warning($"cant find playerAnimator {operation} failed");
+        Log.Warning($"Can't find playerAnimator, {operation} failed");
         return false;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class RouleteManager
         if (_accessSevice.configs.getTempStatUpgradeConfigs().FirstOrDefault(talent => talent.id == skill.skillID) is not { } talent)
             Log.Error("temp_talent id is incorrect. Talent not found");
         else if (!talent.qualities.TryGetValue(config.quality, out var quality))
-            Log.Error("temp_talent quility id is incorrect. Talent quility not found");
+            Log.Error("temp_talent quality id is incorrect. Talent quality not found");
         else
             _accessSevice.progress.getSetProgressStateModule(_accessSevice.progress.current_active_map, _accessSevice.progress.current_active_set)
                 ?.applyTempTalent(quality, config.quality, skill.skillID);

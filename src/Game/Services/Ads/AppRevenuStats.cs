@@ -42,7 +42,7 @@ public sealed class AppRevenuStats
         TotalRevenu += (float)revenue;
         var threshold = _thresholdProvider.GetRevenuThreshold();
         if (IsRevenuLogThrown || TotalRevenu < threshold) return;
-        Log.Info($"On revenu threshold over.\nthreshold: {threshold}\ncountry: {country}");
+        Log.Info($"On revenue threshold over.\nthreshold: {threshold}\ncountry: {country}");
         _preferences.SetFloat(s_isRevenuLogThrownPrefsKey, 1);
     }
 }

@@ -77,7 +77,7 @@ public sealed class InternetConnectivetyCheckService : Component, IInitializable
     {
         internetCheckingRoutine?.Stop();
         if (active && !isApplicationQuitting && !IsDestroyed)
-            throw new InvalidOperationException("InternetConnection service disabled. This shouldnt happen. Game flow can broke");
+            throw new InvalidOperationException("InternetConnection service disabled. This shouldn't happen. Game flow can break");
     }
 
     static Phrase Why(bool connectionLost) => connectionLost ? Phrase.Of("no-internet.lost") : Phrase.Of("no-internet.at-start");

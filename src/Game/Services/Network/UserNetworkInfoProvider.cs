@@ -15,7 +15,7 @@ public sealed class UserNetworkInfoProvider(IIpProvider ipProvider, ICountryCode
         if (IsRequestDone && Error is null) return LastUserNetworkInfoResult;
         throw new InvalidOperationException(IsRequestDone
             ? Error!.Message
-            : "UserNetworkInfoProvider`s update request should be succsessfully done before GetLastUserNetworkInfoResultSafe method call!");
+            : "UserNetworkInfoProvider`s update request should be successfully done before GetLastUserNetworkInfoResultSafe method call!");
     }
 
     public async Task<OperationEndStatus> Initialize()

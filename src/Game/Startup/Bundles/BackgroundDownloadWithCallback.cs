@@ -4,7 +4,7 @@ namespace Fenholt.Startup;
 public sealed class BackgroundDownloadWithCallback(IBackgroundDownload backgroundDownload) : IDisposable
 {
     public IBackgroundDownload backgroundDownload { get; } = backgroundDownload
-        ?? throw new ArgumentNullException(nameof(backgroundDownload), "backgroundDownload in constructor of BackgroundDownloadWithCallback cant be null");
+        ?? throw new ArgumentNullException(nameof(backgroundDownload), "backgroundDownload in constructor of BackgroundDownloadWithCallback can't be null");
 
     public Action? onLoadFinish { get; set; }
 

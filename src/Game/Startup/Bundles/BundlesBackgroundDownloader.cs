@@ -178,7 +178,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
     /// <param name="count">0 for all that are given.</param>
     async Task WaitForAllDownloads(IReadOnlyList<BackgroundDownloadWithCallback> downloads, int count)
     {
-        if (downloads.Count == 0) throw new ArgumentException("WaitForAllDownloads recieved zero loading processes or null. This not suppose to happen");
+        if (downloads.Count == 0) throw new ArgumentException("WaitForAllDownloads received zero loading processes or null. This is not supposed to happen");
         if (count == 0) count = downloads.Count;
         var pending = downloads.ToList();
         while (pending.Count > 0)

@@ -70,7 +70,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     {
         var scenes = sceneCatalog.getRemoteScenes();
         if (scenes.Count == 0) throw new InvalidOperationException("The catalogue of scenes has none to download.");
-        Log.Info("Prevarming dependencies");
+        Log.Info("Prewarming dependencies");
         var dependencies = cloud.PrewarmDependencies(scenes[0]);
         await World.Tasks.WaitWhile(() => !dependencies.IsCompleted);
         Log.Info("Dependencies prewarmed");
@@ -113,7 +113,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
                 {
                     downloadingOperation.Release();
                     resetLoading = false;
-                    Log.Info("Remote scene loading resetted");
+                    Log.Info("Remote scene loading reset");
                     return Pass.Reset;
                 }
                 onProgressChanged?.Invoke(RemoteSceneLoaderProgress.Of(downloadingOperation.Downloaded, scene, size.Result));

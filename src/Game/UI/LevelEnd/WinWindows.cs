@@ -77,7 +77,7 @@ public sealed partial class WinWindows : Component
         int Count(string resource)
         {
             if (reward.GetValueOrDefault(resource) is { } entry) return (int)(entry.resource_count * rewardModifier);
-            Log.Error($"WinWindows.ShowDefaultWin reward {resource} is null. User did not recieved his {resource} upon win");
+            Log.Error($"WinWindows.ShowDefaultWin reward {resource} is null. User did not receive his {resource} upon win");
             return 0;
         }
     }

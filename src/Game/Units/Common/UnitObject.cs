@@ -180,7 +180,7 @@ public abstract partial class UnitObject : BaseEntity
 
     public void MultiplyModelSize(float coef)
     {
-        if (_modelTransform is null) Log.Error($"UnitObjet MultiplyModelSize failed. Please assign _modelTransform for unit {unitID}");
+        if (_modelTransform is null) Log.Error($"UnitObject MultiplyModelSize failed. Please assign _modelTransform for unit {unitID}");
         else _modelTransform.LocalScale *= coef;
     }
 

@@ -9,7 +9,7 @@ public sealed class ChangeAnimation : ItemFunction
     public override void Function(PlayerChangeHandler handler)
     {
         changeHandler = handler;
-        if (handler is null) Log.Error("cant find PlayerChangeHandler");
+        if (handler is null) Log.Error("can't find PlayerChangeHandler");
         else handler.ChangeAnimation(clipName, clip);
     }
 

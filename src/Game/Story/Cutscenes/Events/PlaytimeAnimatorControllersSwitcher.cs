@@ -11,7 +11,7 @@ public sealed class PlaytimeAnimatorControllersSwitcher : PlayableDirectorEvents
     {
         _animatorPairs ??= Array.ConvertAll(_animatorProviders, static providers => providers.GetAnimators());
         if (!Array.TrueForAll(_animatorPairs, static pair => pair.Target.Alive()))
-            throw new InvalidOperationException("Cant set runtimeAnimatorController in Target because it reference are null");
+            throw new InvalidOperationException("Can't set runtimeAnimatorController in Target because its reference is null");
         BeginAnew();
     }
 

@@ -12,6 +12,6 @@ public sealed class PlayableTracksReferencesBinder : Component
         var target = _transformProvider.GetTransform()!.Object;
         foreach (var track in _playableDirector.Timeline.OfType<BoundTrack>().Where(track => _trackNames.Contains(track.Name)))
             track.Target = target.GetAll<Component>().FirstOrDefault(track.Type.IsInstanceOfType)
-                ?? throw new InvalidOperationException($"Target transform {target.Name} dosn't have required component with type {track.Type.Name}!");
+                ?? throw new InvalidOperationException($"Target transform {target.Name} doesn't have required component with type {track.Type.Name}!");
     }
 }

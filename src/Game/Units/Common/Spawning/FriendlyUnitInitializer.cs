@@ -33,7 +33,7 @@ public sealed class FriendlyUnitInitializer : Component, IOrderedInitializable
             var record = start.Map.units.initUnitStateData(unitID, number, out var isKnown);
             if (config is not null || !isKnown) unitToInitialize.InitState(record, config, _gameEventBus, fillDataWithCurrentState: !isKnown);
         }
-        else Log.Error("Unitstate data not found cant init unit state");
+        else Log.Error("Unit state data not found, can't init unit state");
         _unitsManager.pool.AddUnit(unitToInitialize);
     }
 

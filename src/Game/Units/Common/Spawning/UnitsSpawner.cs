@@ -52,7 +52,7 @@ public sealed class UnitsSpawner
         }
         if (_dataAcessService.configs.GetUnitConfig(type) is not { } config)
         {
-            Log.Error($"UnitsGlobalManager.UnitsSpawner unit of type \"{type}\" config is not exist. Unit can't be initialized. Destroying unit instance");
+            Log.Error($"UnitsGlobalManager.UnitsSpawner unit of type \"{type}\" config does not exist. Unit can't be initialized. Destroying unit instance");
             return null;
         }
         SceneObject unit;

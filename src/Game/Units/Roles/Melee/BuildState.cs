@@ -19,7 +19,7 @@ public abstract class BuildState : HammerState
     public override void Init(IReadOnlyList<object?>? arguments)
     {
         if (arguments is null) return;
-        if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enought arguments");
+        if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enough arguments");
         else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error($"{LogName} init failed. buildingToConstruct is not found");
         // At once, so that the hours count that he was away.
         else if ((_build = building.upgradesModule.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) Site = _build;
