@@ -28,7 +28,7 @@ public sealed class Treasure : Component
     void Remember(DayMemory? memory)
     {
         _memory = memory;
-        memory?.Leaving += DropRest;
+        memory?.EndBeforeLeaving(() => _left > 0, DropRest);
     }
 
     protected override void OnCreated() => IsTaken = !isRefilled && _memory.IsTaken(Object, () => IsTaken);

@@ -154,7 +154,7 @@ public sealed class WhatADayRemembersTests
     [InlineData("a pig learns to shoot", Noon, ByMap)]
     [InlineData("a wall is manned", Dusk, ByMap)]
     [InlineData("a wall is damaged and another one falls", Dusk, ByMap)]
-    [InlineData("a pig falls, and the hero is hurt", Night, ByEndOfProgram)]
+    [InlineData("a pig falls, and the hero is hurt", Dusk, ByEndOfProgram)]
     [InlineData("pigs are saved from the hole", Noon, ByMap)]
     [InlineData("the prisoner is freed", Noon, ByMap)]
     [InlineData("the hoard of the den is found", Noon, ByEndOfProgram)]
@@ -174,7 +174,7 @@ public sealed class WhatADayRemembersTests
         using var log = new LogRecord();
         var (stayed, time) = Play(leaves: false);
         var (left, timeThen) = Play(leaves: true);
-        // A night begins anew.
+        // A night begins at nightfall.
         if (hour < Night) Assert.Equal(time, timeThen, 0.2f);
         var differences = DayPicture.Compare(stayed, left).Where(line => !line.Contains(Newcomer) && !line.Contains(s_meant.GetValueOrDefault(moment, "\n")));
         string[] wrong = [.. differences, .. log.Errors];
@@ -187,6 +187,32 @@ public sealed class WhatADayRemembersTests
             if (leaves) stay.LeaveAndComeBack(endsProgram);
             stay.Run(6);
             return (DayPicture.Take(stay.Scene, stay.User), stay.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true));
+        }
+    }
+
+    /// <summary>Whatever was won, paid or lost in it: nobody wins a night by leaving it again and again.</summary>
+    [Theory]
+    [InlineData("a pig falls, and the hero is hurt", ByEndOfProgram)]
+    [InlineData("a wall is damaged and another one falls", ByMap)]
+    [InlineData("a building is bought", ByMap)]
+    [InlineData("a pig is bought from the caravan", ByEndOfProgram)]
+    [InlineData("a pig learns to shoot", ByMap)]
+    [InlineData("coins fall from the withered flowers", ByMap)]
+    [InlineData("the vampires are staked", ByMap)]
+    public void A_left_night_begins_anew_after(string moment, bool endsProgram)
+    {
+        using var log = new LogRecord();
+        string[] wrong = [.. DayPicture.Compare(Play("nothing"), Play(moment)), .. log.Errors];
+        Assert.True(wrong.Length == 0, string.Join("\n", wrong));
+
+        SortedDictionary<string, string> Play(string moment)
+        {
+            using var stay = new Stay(Day, Night);
+            s_moments[moment](stay);
+            stay.Run(3);
+            stay.LeaveAndComeBack(endsProgram);
+            stay.Run(6);
+            return DayPicture.Take(stay.Scene, stay.User);
         }
     }
 

@@ -38,10 +38,10 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
 
     /// <summary>He has paid for it: whoever leaves now finds him changed.</summary>
     [Inject(Optional = true)]
-    void Remember(DayMemory? memory) => memory?.Leaving += () =>
+    void Remember(DayMemory? memory) => memory?.EndBeforeLeaving(() => _changing.Count > 0, () =>
     {
         while (_changing.Count > 0) Change();
-    };
+    });
 
     protected override void OnEnabled()
     {

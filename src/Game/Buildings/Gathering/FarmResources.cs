@@ -39,7 +39,8 @@ public class FarmResources : Component
     void Remember(DayMemory? memory)
     {
         _memory = memory;
-        memory?.Leaving += () => Array.ForEach(AllParts, static part => part.Finish());
+        memory?.EndBeforeLeaving(
+            () => Array.Exists(AllParts, static part => part.IsPouring), () => Array.ForEach(AllParts, static part => part.Finish()));
     }
 
     protected override void OnCreated() => AllParts = [.. resources];

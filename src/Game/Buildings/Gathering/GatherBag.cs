@@ -17,6 +17,8 @@ public class GatherBag : GatherRes
     int _drops;
     bool _dropStarted;
 
+    internal override bool IsPouring => _dropStarted;
+
     float NextDrop => Full * (_drops + 1) / Math.Max(_timesToDrop, 1);
 
     public override void AddProgress(float value)

@@ -39,6 +39,9 @@ public abstract class GatherRes : Component
     /// <returns>Whether it was the last.</returns>
     internal virtual bool Lessen() => true;
 
+    /// <summary>Something comes out of it.</summary>
+    internal virtual bool IsPouring => false;
+
     /// <summary>What comes out of it is out at once.</summary>
     internal virtual void Finish() { }
 

@@ -39,7 +39,7 @@ public sealed class ResourceManager : Component
     void Remember(DayMemory? memory)
     {
         _memory = memory;
-        memory?.Leaving += LandAll;
+        memory?.EndBeforeLeaving(() => Flying.Any(), LandAll);
     }
 
     [Inject(Optional = true)]
@@ -74,11 +74,11 @@ public sealed class ResourceManager : Component
         SyncUI();
     }
 
+    IEnumerable<Resource> Flying => Object.Scene!.FindAll<Resource>().Where(static thing => thing.IsPickedUp);
+
     void LandAll()
     {
-        foreach (var thing in Object.Scene!.FindAll<Resource>())
-            if (thing.IsPickedUp)
-                thing.Transform.CompleteTweens();
+        foreach (var thing in Flying) thing.Transform.CompleteTweens();
     }
 
     public void SyncUI() => mushroomText?.Text = $"{mushrooms.Count}";

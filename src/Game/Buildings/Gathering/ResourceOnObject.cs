@@ -11,7 +11,9 @@ public sealed class ResourceOnObject : Component
     public float shakeScale = 0.8f;
 
     Vector3 _growPos;
-    bool _falls, _trembled;
+    bool _trembled;
+
+    internal bool Falls { get; private set; }
 
     /// <summary>Hangs on the tree.</summary>
     public bool EligibleForGrowing { get; private set; }
@@ -25,7 +27,7 @@ public sealed class ResourceOnObject : Component
     /// <param name="size">1: ripe.</param>
     public void GrowTo(float size)
     {
-        if (_falls) return;
+        if (Falls) return;
         if (!EligibleForGrowing)
         {
             (EligibleForGrowing, _trembled) = (true, false);
@@ -40,13 +42,13 @@ public sealed class ResourceOnObject : Component
     public void Drop(float after)
     {
         if (!EligibleForGrowing) return;
-        (EligibleForGrowing, _falls) = (false, true);
+        (EligibleForGrowing, Falls) = (false, true);
         Delay(after, Fall);
     }
 
     void Fall()
     {
-        if (!_falls) return;
+        if (!Falls) return;
         Transform.CompleteTweens();
         Transform.MoveTo(Position with { Y = tree.GetBottom.Y }, FallTime).Eased(Ease.InQuad).OnComplete(Land);
     }
@@ -54,8 +56,8 @@ public sealed class ResourceOnObject : Component
     /// <summary>At once, if it falls.</summary>
     internal void Land()
     {
-        if (!_falls) return;
-        _falls = false;
+        if (!Falls) return;
+        Falls = false;
         Transform.LocalScale = Vector3.Zero;
         tree.DropAcorn(Position);
     }

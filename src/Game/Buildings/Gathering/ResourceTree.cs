@@ -25,7 +25,8 @@ public sealed class ResourceTree : Component
     void Construct(Container container) => _diContainer = container;
 
     [Inject(Optional = true)]
-    void Remember(DayMemory? memory) => memory?.Leaving += () => _acornsOnTree.ForEach(static acorn => acorn.Land());
+    void Remember(DayMemory? memory) => memory?.EndBeforeLeaving(
+        () => _acornsOnTree.Exists(static acorn => acorn.Falls), () => _acornsOnTree.ForEach(static acorn => acorn.Land()));
 
     public int AcornsToGrow { get; private set; }
 

@@ -147,13 +147,18 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         userData = document;
         SoundDocument.BringIntoRange(document);
         document.app_version = Host.Version;
-        dataAccessor = new(document, document.uid ?? "", new([], false));
+        OpenRecords();
         preferences = _players.PreferencesOf(dataAccessor.uid);
+        engagement.AppEngagementStarted(document);
+    }
+
+    void OpenRecords()
+    {
+        dataAccessor = new(userData!, userData!.uid ?? "", new([], false));
         progress = new(this);
         configs = new(this);
         resources = new(this);
         foreach (var hero in dataAccessor.user_progress.user_heroes.Values) hero.InitManagmentModules(this);
-        engagement.AppEngagementStarted(document);
     }
 
     /// <summary>A full disk must not end the game. The player hears of it once, not with every save.</summary>

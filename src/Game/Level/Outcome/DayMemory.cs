@@ -6,10 +6,8 @@ namespace Fenholt.Level;
 /// </summary>
 public sealed class DayMemory : Component, IHears<SaveStateEvent>
 {
-    /// <summary>Whatever is still under way comes to its end, for tomorrow nobody knows of it.</summary>
-    public event Action? Leaving;
-
     readonly Dictionary<string, Func<IEnumerable<float>>> _keepers = [];
+    readonly List<(Func<bool> IsUnderWay, Action End)> _moments = [];
     UserDataAccessService _data = null!;
 
     [Inject]
@@ -18,6 +16,12 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
         _data = data;
         eventBus.Register(this);
     }
+
+    /// <summary>Nothing is under way that could not be kept.</summary>
+    internal bool IsCalm => !_moments.Exists(static moment => moment.IsUnderWay());
+
+    /// <summary>For what takes but a moment: it comes to its end before the day is left, for tomorrow nobody knows of it.</summary>
+    public void EndBeforeLeaving(Func<bool> isUnderWay, Action end) => _moments.Add((isUnderWay, end));
 
     /// <param name="keep">Asked when the day is left.</param>
     /// <returns>What the thing kept last time; none: its day begins.</returns>
@@ -36,7 +40,9 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
     public void OnEvent(SaveStateEvent message)
     {
         if (_data.progress?.CurrentTry is not { } today) return;
-        Leaving?.Invoke();
+        foreach (var (isUnderWay, end) in _moments)
+            if (isUnderWay())
+                end();
         foreach (var (name, keep) in _keepers) today.Memory[name] = [.. keep()];
     }
 }

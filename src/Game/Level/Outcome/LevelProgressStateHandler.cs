@@ -18,6 +18,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     GameEventBus _gameEventBus = null!;
     UserDataAccessService _dataAccessServc = null!;
     DayNightCycle _dayNightCycle = null!;
+    [Inject(Optional = true)] DayMemory? _memory = null;
 
     DayArgs? _dayFullData;
     SetDataAccessor _set = null!;
@@ -26,6 +27,9 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     UserPlayStatisticsRecorder _userAttribution = null!;
 
     DayPrize? _prize;
+
+    /// <summary>What whoever leaves a night comes back to: all of it begins anew. None by day, which is gone on with.</summary>
+    byte[]? _nightfall;
 
     public DayOutcome Outcome { get; private set; }
     public InitOrder initOrder => InitOrder.MainModules;
@@ -55,6 +59,19 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: false);
         _dataAccessServc.saving.ProhibitDataSaving();
+        // The level may begin with the night.
+        _nightfall = _dataAccessServc.CopyBelongings();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_dayFullData is null || Outcome != DayOutcome.Open) return;
+        if (!_dayNightCycle.IsNightfall) _nightfall = null;
+        else if (_nightfall is null && _memory is null or { IsCalm: true })
+        {
+            SaveSceneStates(saveCurrentDayNightState: true);
+            _nightfall = _dataAccessServc.CopyBelongings();
+        }
     }
 
     public void OnEvent(WinRulePassedEvent win)
@@ -109,7 +126,11 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public void OnEvent(GoToMetaEvent leaving)
     {
         // What a decided day has left is saved, and the document speaks of the next one.
-        if (leaving.itWasUserIntent && Outcome == DayOutcome.Open) SaveSceneStates(saveCurrentDayNightState: true);
+        if (leaving.itWasUserIntent && Outcome == DayOutcome.Open)
+        {
+            if (_nightfall is not null) _dataAccessServc.GoBackTo(_nightfall);
+            else SaveSceneStates(saveCurrentDayNightState: true);
+        }
         AcceptLoss();
         Outcome = DayOutcome.Left;
         Save(sendSaveToServer: true);
