@@ -260,6 +260,23 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void Whoever_enlarges_his_workplace_goes_on_with_his_work_when_it_stands()
+    {
+        using var stay = new Stay(Day, Noon);
+        stay.Send(stay.Build<Archery>("bow_production-1"), stay.Scene.FindAll<WoodCutterObject>()[0]);
+        stay.Run(4);
+        stay.Building("bow_production-1").StartUpgrade();
+        stay.Run(3);
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(2);
+        var archery = (ProductionBase)stay.Building("bow_production-1");
+        Assert.Equal((false, 1f), (archery.HasRecruit, archery.upgradesModule.buildZone!.buildPower));
+        archery.upgradesModule.FinishBuilding();
+        stay.Run(5);
+        Assert.True(archery.HasRecruit);
+    }
+
+    [Fact]
     public void A_grave_that_has_been_cleared_stays_so()
     {
         using var stay = new Stay(day: 6, Noon);

@@ -23,8 +23,6 @@ public partial class ProductionBase : Building
 
     readonly List<(UnitObject Unit, Action Flee)> _workers = [];
 
-    /// <summary>Those who have come out to build or to mend, and will want to go on with their work.</summary>
-    UnitObject[] _hands = [];
     InstrumentsForUnitsAccessor? _stock;
     DelayedCall? enemySearchingProcess;
 
@@ -40,6 +38,9 @@ public partial class ProductionBase : Building
 
     /// <summary>Somebody works.</summary>
     public bool IsActive { get; private set; }
+
+    /// <summary>Those who have come out to build or to mend, and will want to go on with their work.</summary>
+    internal List<UnitObject> Hands { get; } = [];
 
     /// <summary>It has a worker, nothing is broken, and nobody comes to break it.</summary>
     internal bool CanWork => HasRecruit && state == State.Idle && !EnemySightSpot.CollidedWithObstacle;
@@ -191,21 +192,21 @@ public partial class ProductionBase : Building
         }
         if (!HasRecruit) return;
         // Nobody could call them out of a site, which needs their hands.
-        _hands = [.. _workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive())];
+        Hands.AddRange(_workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive()));
         ReleaseRecruit();
-        foreach (var unit in _hands) upgradesModule.buildZone?.Interact(unit);
+        foreach (var unit in Hands) upgradesModule.buildZone?.Interact(unit);
     }
 
     void CallHandsIn()
     {
         // Whoever has been called away meanwhile has other things to do.
-        foreach (var unit in _hands)
+        foreach (var unit in Hands)
         {
             if (!unit.Alive() || unit.WorkZone is not (IBuildZone or BaseRepairZone)) continue;
             unit.SetWorkZone(interactionZone);
             unit.SetDestination(interactionZone.Position);
         }
-        _hands = [];
+        Hands.Clear();
     }
 
     void LookOut()

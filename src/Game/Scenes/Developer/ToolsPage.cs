@@ -202,6 +202,7 @@ static class ToolsPage
 
         var (pig, newcomer, clock) = (Trades.Of(DataStrings.Units.Villager).Pig.Build(), new UnitObject_Inactive(), new TestTimedAction());
         newcomer.Init(pig.Require<UnitObject>());
+        newcomer.OnBecomeActive += () => newcomer.Object.Scene!.Find<UnitsGlobalManager>()!.spawner.Enlist(newcomer.Recruit);
         clock.testTimer.AddSpecificAction(1, () => newcomer.SetDestination(pig.Position + new Vector3(Walk, 0, 0)));
         pig.Components.Add([newcomer, clock]);
         return pig;

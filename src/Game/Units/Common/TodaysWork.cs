@@ -25,12 +25,15 @@ public sealed class TodaysWork : Component
     protected override void OnFirstRun()
     {
         if (_memory.Recall("work", Keep) is { Count: > 0 } kept) Delay(0, () => SendAgain(kept));
+        if (_memory.Recall("hands", KeepHands) is { Count: > 0 } hands) Delay(0, () => Expect(hands));
     }
+
+    List<UnitStateDataAccessor> Records => [.. _data.CurrentMap!.units.getAll().Values];
 
     /// <summary>Three numbers each: who, what for, and where.</summary>
     IEnumerable<float> Keep()
     {
-        var records = _data.CurrentMap!.units.getAll().Values.ToList();
+        var records = Records;
         foreach (var pig in Object.Scene!.FindAll<UnitObject>())
         {
             if (pig is not { Health: > 0, WorkZone: { } place, stateData: { isBusy: false } record }) continue;
@@ -43,13 +46,37 @@ public sealed class TodaysWork : Component
 
     void SendAgain(List<float> kept)
     {
-        var records = _data.CurrentMap!.units.getAll().Values.ToList();
-        var (pigs, places) = (Object.Scene!.FindAll<UnitObject>(), Object.Scene!.FindAll<InteractionZone>());
+        var places = Object.Scene!.FindAll<InteractionZone>();
         foreach (var work in kept.Chunk(3))
         {
-            var pig = pigs.Find(pig => pig.stateData is { } record && records.IndexOf(record) == (int)work[0]);
+            var pig = PigOf(work[0]);
             var place = places.Find(place => place.GetType() == s_kinds[(int)work[1]] && MathF.Abs(place.Position.X - work[2]) < SamePlace);
             if (pig is not null && place is not null && place.Interact(pig)) pig.SetDestination(place.Position);
         }
+    }
+
+    /// <summary>Two numbers for each who builds or mends his workplace: who, and where it is.</summary>
+    IEnumerable<float> KeepHands()
+    {
+        var records = Records;
+        return from workplace in Object.Scene!.FindAll<ProductionBase>()
+               from pig in workplace.Hands
+               where pig is { Health: > 0, stateData: not null }
+               from number in (float[])[records.IndexOf(pig.stateData!), workplace.Position.X]
+               select number;
+    }
+
+    void Expect(List<float> kept)
+    {
+        var workplaces = Object.Scene!.FindAll<ProductionBase>();
+        foreach (var hand in kept.Chunk(2))
+            if (PigOf(hand[0]) is { } pig)
+                workplaces.Find(workplace => MathF.Abs(workplace.Position.X - hand[1]) < SamePlace)?.Hands.Add(pig);
+    }
+
+    UnitObject? PigOf(float number)
+    {
+        var records = Records;
+        return Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData is { } record && records.IndexOf(record) == (int)number);
     }
 }
