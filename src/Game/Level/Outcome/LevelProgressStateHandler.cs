@@ -128,8 +128,12 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         // What a decided day has left is saved, and the document speaks of the next one.
         if (leaving.itWasUserIntent && Outcome == DayOutcome.Open)
         {
-            if (_nightfall is not null) _dataAccessServc.GoBackTo(_nightfall);
-            else SaveSceneStates(saveCurrentDayNightState: true);
+            if (_nightfall is null) SaveSceneStates(saveCurrentDayNightState: true);
+            else
+            {
+                _dataAccessServc.GoBackTo(_nightfall);
+                _memory?.KeepLessons();
+            }
         }
         AcceptLoss();
         Outcome = DayOutcome.Left;
