@@ -5,7 +5,9 @@ namespace Fenholt.Scenes;
 /// <summary>Lines at the lower edge of the screen that name a key while it is of use.</summary>
 static class Hints
 {
-    static readonly Template s_call = Line("CallHint", Phrase.Of("prompt.call"), x: -170), s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170);
+    static readonly Template s_call = Line("CallHint", Phrase.Of("prompt.call"), x: -170, press: static () => new CallButton());
+
+    static readonly Template s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170, press: static () => new SendButton());
 
     static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 560);
     static readonly Template s_build = Line("BuildHint", Phrase.Of("prompt.build"), x: 0, width: 400);
@@ -20,13 +22,15 @@ static class Hints
     public static SwitchableHintBar Paid() => new() { panel = [null], secondaryPanel = [s_build] };
 
     /// <param name="x">From the middle of the screen: two may be of use at once.</param>
-    public static Template Line(string name, Phrase text, float x, float width = 320) => new(name, () =>
+    /// <param name="press">Does what the key does, for whoever clicks on the line.</param>
+    public static Template Line(string name, Phrase text, float x, float width = 320, Func<PlayerInputButton>? press = null) => new(name, () =>
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-40, -10) }, text, Look.Small);
         words.Add(new TextDisappear());
         var plate = Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 184), Size = new(width, 60) }, words);
-        plate.Require<Image>().TakesPointer = false;
+        plate.Require<Image>().TakesPointer = press is not null;
         plate.Components.Add([new ImageDisappear(), new BaseHint()]);
+        if (press is not null) plate.Components.Add([new Button(), new Liveliness(), press()]);
         return plate;
     });
 }

@@ -67,12 +67,14 @@ sealed class LessonFrame
     /// <param name="key">Of <see cref="KeyCap"/>.</param>
     /// <param name="y">Over his head a hint is seen beside the frame, and at his feet it leaves the buildings free.</param>
     /// <param name="room">For the key.</param>
-    public static SceneObject Hint(Player hero, string key, Phrase words, float y = AtFeet, float room = 56)
+    /// <param name="press">Does the same, for whoever clicks on the hint.</param>
+    public static SceneObject Hint(Player hero, string key, Phrase words, float y = AtFeet, float room = 56, PlayerInputButton? press = null)
     {
         var caption = Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words);
         var hint = Plate(new UIRect { AnchoredPosition = new(0, y), Size = new(room, 60) },
             KeyCap.Build(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(16, 0), Size = new(room, 44) }, key), caption);
         hint.Components.Add([new WithHero { hero = hero.Transform }, new GrowsWithText { text = caption.Require<Label>(), margin = new(room + 50, 0) }]);
+        if (press is not null) hint.Components.Add([new Button(), new Liveliness(), press]);
         hint.Active = false;
         return hint;
     }

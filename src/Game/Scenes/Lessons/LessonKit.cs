@@ -20,7 +20,10 @@ sealed class LessonKit(Town town, Troop troop)
 
     /// <summary>The keys that call a pig and send him to work.</summary>
     public (TutorialStage Call, TutorialStage Send) Orders(Phrase order) =>
-        (new() { obj_subStep = LessonFrame.Hint(Hero, "call", Phrase.Of("hint.call")) }, new() { obj_subStep = LessonFrame.Hint(Hero, "send", order) });
+    (
+        new() { obj_subStep = LessonFrame.Hint(Hero, "call", Phrase.Of("hint.call"), press: new CallButton()) },
+        new() { obj_subStep = LessonFrame.Hint(Hero, "send", order, press: new SendButton()) }
+    );
 
     /// <param name="lessons">The first one begins with the day.</param>
     /// <param name="things">What stands in the world for them.</param>

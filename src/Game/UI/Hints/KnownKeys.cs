@@ -28,7 +28,8 @@ public sealed class KnownKeys : Component
 
     void Count(string key)
     {
-        if (!Knows(key)) _preferences?.SetInt($"Uses_{key}", Uses(key) + 1);
+        // Whoever clicks on the hint still needs it.
+        if (World.Input.LastDevice != "Mouse" && !Knows(key)) _preferences?.SetInt($"Uses_{key}", Uses(key) + 1);
     }
 
     void Called() => Count(Call);

@@ -43,6 +43,8 @@ public sealed class PlayerInput : Component
     bool HasFreeHands => playerMovement.Enabled;
 
     /// <summary>He has no time to read. Below the ground there is always somebody, and only a vampire at his feet cannot wait.</summary>
+    bool IsInPlay => stateManager.CurrentState == gameplayState && !World.Time.IsPaused;
+
     bool IsAttacked => gameplayState._player is { InDungeon: false, EnemiesNear: true } ||
         Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.InteractionZone.DeadVampireInteractable.IsOffered);
 
@@ -56,10 +58,20 @@ public sealed class PlayerInput : Component
         if (!IsTaught) stateManager.SwitchState(inventoryState);
     }
 
+    public void Call()
+    {
+        if (IsInPlay) gameplayState.Recruit();
+    }
+
+    public void Send()
+    {
+        if (IsInPlay) gameplayState.GiveOrder();
+    }
+
     /// <returns>False: nobody goes there.</returns>
     public bool SendTo(InteractionZone place)
     {
-        if (stateManager.CurrentState != gameplayState || World.Time.IsPaused || !gameplayState.recruitmentSystem.SendTo(place)) return false;
+        if (!IsInPlay || !gameplayState.recruitmentSystem.SendTo(place)) return false;
         playerAnimationController.Order();
         return true;
     }

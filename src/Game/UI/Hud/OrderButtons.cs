@@ -1,0 +1,13 @@
+namespace Fenholt.UI;
+
+/// <summary>Calls the pigs around the hero.</summary>
+public sealed class CallButton : PlayerInputButton
+{
+    protected override void Press(PlayerInput input) => input.Call();
+}
+
+/// <summary>Sends one of them to work.</summary>
+public sealed class SendButton : PlayerInputButton
+{
+    protected override void Press(PlayerInput input) => input.Send();
+}
