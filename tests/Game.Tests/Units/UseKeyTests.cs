@@ -102,6 +102,27 @@ public sealed class UseKeyTests : IDisposable
         Assert.True(UseKey.IsTaken);
     }
 
+    [Fact]
+    public void At_a_door_the_key_turns_the_pages_of_whoever_speaks_before_it_leads_away()
+    {
+        StandAt(DepthsValues.Hole);
+        _game.Run(3);
+        StandAt(DepthsValues.Hole);
+        var story = _game.Scene.Find<StoryTeller>()!;
+        ConversationLine[] call = [new("Listen."), new("There is somebody.")];
+        story.Tell(call);
+        Assert.True(_game.RunUntil(() => story.IsTelling(call), limit: 5));
+        for (var presses = 0; presses < 20 && story.IsTelling(call); presses++)
+        {
+            _game.Hold(Key.F, 0.05f);
+            _game.Run(0.2f);
+        }
+        Assert.False(story.IsTelling(call) || _hero.InDungeon);
+        _game.Run(1);
+        _game.Hold(Key.F, 0.05f);
+        Assert.True(_game.RunUntil(() => _hero.InDungeon, limit: 2));
+    }
+
     void StandAt(float x)
     {
         _hero.movement.Position = _hero.Position with { X = x };

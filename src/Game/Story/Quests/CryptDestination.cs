@@ -58,6 +58,8 @@ public sealed class StakeDestination : CryptDestination
         if (_hadStake == false && HasStake) Quests.Show(quest);
         _hadStake = HasStake;
         _lacksBoth = !HasStake && Object.Scene!.Find<Monk>() is null;
+        // It does not stay in its mound.
+        if (Object.Scene!.Find<FoundTool>() is { } found) stake.inside = stake.inside with { X = found.Position.X };
         if (_lacksBoth) return stake.Position;
         return (HasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();
     }
