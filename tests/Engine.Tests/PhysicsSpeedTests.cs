@@ -18,7 +18,7 @@ public class PhysicsSpeedTests(ITestOutputHelper output)
         world.Physics.Layers.Clear();
         world.Physics.Layers.Meet(Sense, [Unit]);
         world.Physics.Layers.Meet(Arrow, [Enemy]);
-        world.Run(20);
+        world.Run(60);
 
         var steps = new double[2000];
         var allocated = GC.GetAllocatedBytesForCurrentThread();

@@ -36,6 +36,9 @@ public sealed class Input
     /// <summary>What the keyboard prints on its A key, "Q" on a French one; none without a keyboard.</summary>
     public string? LabelOfA { get; set; } = "A";
 
+    /// <summary>Whoever plays by keys does not ask what lies under a pointer that rests.</summary>
+    internal bool UsesPointer => LastDevice == "Mouse" || Wheel != default || IsHeld(Key.MouseLeft) || IsReleased(Key.MouseLeft);
+
     /// <summary>An action or a control was pressed or a stick taken, with the name of the device.</summary>
     public event Action<string>? ActionPerformed;
 

@@ -122,7 +122,7 @@ public sealed class Canvas : Renderer
         }
         if (quads.Tint.A > 0 && DrawOwn(branch, quads))
         {
-            var children = branch.Transform.Children;
+            var children = branch.Transform.ChildList;
             for (var i = 0; i < children.Count; i++) DrawBranch(children[i].Object, quads);
         }
         (quads.Tint, quads.Mask) = (tint, mask);
@@ -174,7 +174,7 @@ public sealed class Canvas : Renderer
                     break;
             }
         }
-        var children = branch.Transform.Children;
+        var children = branch.Transform.ChildList;
         for (var i = children.Count - 1; i >= 0 && !isCut; i--)
             if (FindIn(children[i].Object, point) is { } found)
                 return found;

@@ -45,8 +45,9 @@ public sealed class InterfaceEvents
     internal void FindPointer()
     {
         FitScreen();
+        SortCanvases();
         var input = _world.Input;
-        (_under, _isInWorld) = Find(input.Pointer);
+        if (input.UsesPointer) (_under, _isInWorld) = Find(input.Pointer);
         if (!input.IsDown(Key.MouseLeft) && !input.IsReleased(Key.MouseLeft) || input.IsPressed(Key.MouseLeft))
             input.IsPointerTaken = _under is not null;
         Selection.TakeKeys();
@@ -115,7 +116,6 @@ public sealed class InterfaceEvents
 
     (SceneObject? Object, bool InWorld) Find(Vector2 pixel)
     {
-        SortCanvases();
         for (var i = _canvases.Count - 1; i >= 0; i--)
         {
             var inWorld = _canvases[i].Root.InWorld;

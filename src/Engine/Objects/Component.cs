@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Fenholt.Engine;
 
@@ -22,7 +23,15 @@ public abstract class Component
 
     public SceneObject Object { get; private set; } = null!;
     public Transform Transform => Object.Transform;
-    public World World => Object.Scene?.World ?? throw new InvalidOperationException($"{this} stands in no scene");
+
+    /// <summary>Everybody asks for it in every frame.</summary>
+    public World World
+    {
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        get => Object.Scene?.World ?? throw Homeless;
+    }
+
+    InvalidOperationException Homeless => new($"{this} stands in no scene");
 
     /// <summary>The world's language; none for what stands in no world yet.</summary>
     internal Language Spoken => Object?.Scene?.World.Language ?? Language.None;

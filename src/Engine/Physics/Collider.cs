@@ -11,7 +11,7 @@ public abstract class Collider : Component
     /// <summary>As the last physics step saw it.</summary>
     internal Bounds Now = Bounds.Nowhere;
 
-    internal int TouchCount;
+    internal readonly List<(Collider Other, Touch Touch)> Touches = new(16);
 
     Bounds _bounds;
     int _measuredAt = -1;

@@ -17,13 +17,17 @@ public sealed class PhysicsWorld
     Place[] _places = new Place[256];
     int _count;
 
-    /// <summary>For each layer the places of those it meets: most who stand in a crowd have nothing to do with each other.</summary>
-    readonly List<int>[] _metBy = [.. Enumerable.Range(0, LayerTable.Count).Select(static _ => new List<int>())];
+    /// <summary>
+    /// For each layer the places of those it meets: most who stand in a crowd have nothing to do with each other.
+    /// Behind them once more those who have moved, since nobody else is new to whoever stands still.
+    /// </summary>
+    readonly List<int>[] _metBy = [.. Enumerable.Range(0, 2 * LayerTable.Count).Select(static _ => new List<int>())];
 
     struct Place
     {
         // As the last two steps saw it: who overlaps now but did not before has just entered.
         public Bounds Bounds, Before;
+        public bool HasMoved;
         public int Layer;
         public Collider Collider;
     }
@@ -78,7 +82,7 @@ public sealed class PhysicsWorld
         _touches.DropEnded();
         Measure();
         Sort();
-        FindNewTouches();
+        Compare();
         _touches.PushBodies();
         _touches.TellExits();
         _touches.TellEnters();
@@ -91,6 +95,7 @@ public sealed class PhysicsWorld
         {
             place.Before = place.Bounds;
             place.Bounds = place.Collider.Now = place.Collider.Bounds;
+            place.HasMoved = place.Bounds != place.Before;
         }
     }
 
@@ -107,17 +112,20 @@ public sealed class PhysicsWorld
         }
     }
 
-    void FindNewTouches()
+    /// <summary>Finds who has come to touch whom, and who has left.</summary>
+    void Compare()
     {
         SortByLayer();
-        Span<int> passed = stackalloc int[LayerTable.Count];
+        Span<int> passed = stackalloc int[_metBy.Length];
         passed.Clear();
         var places = _places.AsSpan(0, _count);
         for (var i = 0; i < places.Length; i++)
         {
             ref var left = ref places[i];
-            var met = CollectionsMarshal.AsSpan(_metBy[left.Layer]);
-            ref var next = ref passed[left.Layer];
+            if (left.HasMoved) _touches.FindExits(left.Collider);
+            var list = left.HasMoved ? left.Layer : left.Layer + LayerTable.Count;
+            var met = CollectionsMarshal.AsSpan(_metBy[list]);
+            ref var next = ref passed[list];
             while (next < met.Length && met[next] <= i) next++;
             foreach (var j in met[next..])
             {
@@ -133,7 +141,11 @@ public sealed class PhysicsWorld
         foreach (var places in _metBy) places.Clear();
         for (var i = 0; i < _count; i++)
             for (var layers = Layers.MetBy(_places[i].Layer).Bits; layers != 0; layers &= layers - 1)
-                _metBy[BitOperations.TrailingZeroCount(layers)].Add(i);
+            {
+                var layer = BitOperations.TrailingZeroCount(layers);
+                _metBy[layer].Add(i);
+                if (_places[i].HasMoved) _metBy[layer + LayerTable.Count].Add(i);
+            }
     }
 
     void Notice(Collider a, Collider b)

@@ -1,57 +1,61 @@
-using System.Runtime.InteropServices;
-
 namespace Fenholt.Engine;
 
 enum TouchNews { TriggerEnter, TriggerStay, TriggerExit, ContactEnter, ContactExit }
 
+/// <summary>Two colliders that overlap.</summary>
+sealed class Touch
+{
+    public Collider A = null!, B = null!;
+    public bool IsContact, ToldA, ToldB, IsOver;
+
+    /// <summary>News come in the order of entering.</summary>
+    public long Number;
+}
+
 /// <summary>
-/// The pairs of colliders that touch, in the order of entering. Callbacks may switch colliders off at any
-/// time: a pair that ends is only marked, and the next step drops it.
+/// The pairs of colliders that touch. A crowd has tens of thousands and hardly anybody in it moves, so each collider knows its own,
+/// and a step looks after those who have moved. Callbacks may switch colliders off at any time: a pair that ends is only marked, and
+/// the next step drops it.
 /// </summary>
 sealed class TouchList
 {
-    readonly List<Touch> _touches = [];
-
-    /// <summary>The places of those that are over.</summary>
-    readonly List<int> _ended = [];
-
-    /// <summary>From here on nobody has been told yet.</summary>
-    int _firstNew;
-
-    struct Touch
-    {
-        public Collider A, B;
-        public bool IsContact, HearsStay, ToldA, ToldB, IsOver;
-    }
+    readonly List<Touch> _new = [], _contacts = [], _stays = [], _left = [], _ended = [];
+    readonly Stack<Touch> _spare = [];
+    long _count;
 
     public void Add(Collider a, Collider b, bool isContact)
     {
-        var hearsStay = !isContact && (a.Object.HearsTriggerStay || b.Object.HearsTriggerStay);
-        _touches.Add(new Touch { A = a, B = b, IsContact = isContact, HearsStay = hearsStay });
-        a.TouchCount++;
-        b.TouchCount++;
+        var touch = _spare.TryPop(out var spare) ? spare : new Touch();
+        (touch.A, touch.B, touch.IsContact, touch.Number) = (a, b, isContact, _count++);
+        touch.ToldA = touch.ToldB = touch.IsOver = false;
+        a.Touches.Add((b, touch));
+        b.Touches.Add((a, touch));
+        _new.Add(touch);
+        if (isContact) _contacts.Add(touch);
+        else if (a.Object.HearsTriggerStay || b.Object.HearsTriggerStay) _stays.Add(touch);
     }
 
-    /// <summary>Moves what lies between them together, as a crowd has tens of thousands.</summary>
     public void DropEnded()
     {
-        _ended.Sort();
-        var touches = CollectionsMarshal.AsSpan(_touches);
-        for (var i = 0; i < _ended.Count; i++)
+        _new.Clear();
+        if (_ended.Count == 0) return;
+        _contacts.RemoveAll(static touch => touch.IsOver);
+        _stays.RemoveAll(static touch => touch.IsOver);
+        for (var i = _ended.Count - 1; i >= 0; i--)
         {
-            var (from, to) = (_ended[i] + 1, i + 1 < _ended.Count ? _ended[i + 1] : touches.Length);
-            touches[from..to].CopyTo(touches[(_ended[i] - i)..]);
+            var touch = _ended[i];
+            Drop(touch, touch.A.Touches);
+            Drop(touch, touch.B.Touches);
+            touch.A = touch.B = null!;
+            _spare.Push(touch);
         }
-        _touches.RemoveRange(_touches.Count - _ended.Count, _ended.Count);
         _ended.Clear();
-        _firstNew = _touches.Count;
     }
 
     public void PushBodies()
     {
-        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
+        foreach (var touch in _contacts)
         {
-            if (!touch.IsContact) continue;
             var (bodyOfA, bodyOfB) = (touch.A.Body, touch.B.Body);
             if (bodyOfA is { IsFree: true })
             {
@@ -64,17 +68,24 @@ sealed class TouchList
         }
     }
 
+    /// <summary>Looks whom a collider that has moved does not touch any more.</summary>
+    public void FindExits(Collider moved)
+    {
+        foreach (var (other, touch) in moved.Touches)
+            if (!moved.Now.Overlaps(other.Now))
+                _left.Add(touch);
+    }
+
     public void TellExits()
     {
-        var touches = CollectionsMarshal.AsSpan(_touches);
-        for (var i = 0; i < touches.Length; i++)
-            if (!touches[i].IsOver && !touches[i].A.Now.Overlaps(touches[i].B.Now))
-                End(i);
+        _left.Sort(static (a, b) => a.Number.CompareTo(b.Number));
+        foreach (var touch in _left) End(touch);
+        _left.Clear();
     }
 
     public void TellEnters()
     {
-        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches)[_firstNew..])
+        foreach (var touch in _new)
         {
             if (touch.IsOver) continue;
             var news = touch.IsContact ? TouchNews.ContactEnter : TouchNews.TriggerEnter;
@@ -88,9 +99,8 @@ sealed class TouchList
 
     public void TellStays()
     {
-        foreach (ref var touch in CollectionsMarshal.AsSpan(_touches))
+        foreach (var touch in _stays)
         {
-            if (!touch.HearsStay) continue;
             if (!touch.IsOver && touch.A.Object.HearsTriggerStay) Tell(touch.A, touch.B, TouchNews.TriggerStay);
             if (!touch.IsOver && touch.B.Object.HearsTriggerStay) Tell(touch.B, touch.A, TouchNews.TriggerStay);
         }
@@ -98,27 +108,25 @@ sealed class TouchList
 
     public void EndAllOf(Collider gone)
     {
-        // Most who leave came a moment ago, so that the end of the list knows all about them.
-        var touches = CollectionsMarshal.AsSpan(_touches);
-        var first = touches.Length;
-        for (var left = gone.TouchCount; left > 0;)
-            if (touches[--first] is { IsOver: false } touch && (touch.A == gone || touch.B == gone))
-                left--;
-        for (; first < touches.Length; first++)
-            if (touches[first] is { IsOver: false } touch && (touch.A == gone || touch.B == gone))
-                End(first);
+        foreach (var (_, touch) in gone.Touches) End(touch);
     }
 
-    void End(int place)
+    void End(Touch touch)
     {
-        ref var touch = ref CollectionsMarshal.AsSpan(_touches)[place];
+        if (touch.IsOver) return;
         touch.IsOver = true;
-        _ended.Add(place);
-        touch.A.TouchCount--;
-        touch.B.TouchCount--;
+        _ended.Add(touch);
         var news = touch.IsContact ? TouchNews.ContactExit : TouchNews.TriggerExit;
         if (touch.ToldA) Tell(touch.A, touch.B, news);
         if (touch.ToldB) Tell(touch.B, touch.A, news);
+    }
+
+    /// <summary>Most who leave came a moment ago.</summary>
+    static void Drop(Touch touch, List<(Collider, Touch Touch)> touches)
+    {
+        var place = touches.Count - 1;
+        while (touches[place].Touch != touch) place--;
+        touches.RemoveAt(place);
     }
 
     static void Tell(Collider self, Collider other, TouchNews news)
