@@ -48,6 +48,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>
     public event Action? OnWorkersStay;
 
+    /// <summary>There is something to do here, but nobody in the squad knows how: the first one only goes ahead.</summary>
+    public event Action? OnNobodyFit;
+
     /// <summary>Nobody is with the hero who could obey.</summary>
     public event Action? OnOrderInVain;
 
@@ -114,13 +117,18 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>One member goes to the most important work of the place that is nearest to the hero; without any, one goes ahead.</summary>
     public void GiveOrder()
     {
-        if (SystemSpot.GetAll<InteractionZone>(out var zones))
+        var isAtPlace = SystemSpot.GetAll<InteractionZone>(out var zones);
+        if (isAtPlace)
             foreach (var zone in InOrder(zones))
                 if (SendTo(zone))
                     return;
-        if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is { } first)
-            Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
-        else OnOrderInVain?.Invoke();
+        if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is not { } first)
+        {
+            OnOrderInVain?.Invoke();
+            return;
+        }
+        if (isAtPlace) OnNobodyFit?.Invoke();
+        Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
     }
 
     /// <returns>False: nobody in the squad has work there.</returns>

@@ -5,13 +5,14 @@ public sealed class CallAnswer : Component
 {
     public required RecruitmentSystem squad;
     public AudioPool? answer;
-    public Phrase silence = "", loneliness = "", business = "";
+    public Phrase silence = "", loneliness = "", business = "", helplessness = "";
 
     protected override void OnEnabled()
     {
         squad.OnCallEnded += Tell;
         squad.OnOrderInVain += TellOfLoneliness;
         squad.OnWorkersStay += TellOfBusiness;
+        squad.OnNobodyFit += TellOfHelplessness;
     }
 
     protected override void OnDisabled()
@@ -19,6 +20,7 @@ public sealed class CallAnswer : Component
         squad.OnCallEnded -= Tell;
         squad.OnOrderInVain -= TellOfLoneliness;
         squad.OnWorkersStay -= TellOfBusiness;
+        squad.OnNobodyFit -= TellOfHelplessness;
     }
 
     void Tell(UnitObject? hearer)
@@ -29,5 +31,6 @@ public sealed class CallAnswer : Component
 
     void TellOfLoneliness() => Say(loneliness);
     void TellOfBusiness() => Say(business);
+    void TellOfHelplessness() => Say(helplessness);
     void Say(Phrase words) => Object.Scene!.Find<Aside>()?.Say(words);
 }
