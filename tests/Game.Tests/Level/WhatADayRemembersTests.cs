@@ -87,6 +87,13 @@ public sealed class WhatADayRemembersTests
             foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
             stay.Run(2);
         },
+        ["one vampire is staked"] = static stay =>
+        {
+            stay.Find<VampireWakeUpTriggerZone>().EnterZone();
+            stay.Run(12);
+            stay.Find<VampireDungeonContext>().Vampires[1].SetVampireState(VampireState.Dead);
+            stay.Run(2);
+        },
         ["a cocoon is torn"] = static stay => stay.Scene.FindAll<SpiderCocoon>()[0].SpawnSpiders(),
         ["flowers are burnt"] = static stay =>
         {
@@ -131,6 +138,8 @@ public sealed class WhatADayRemembersTests
         ["the pig in the stump is paid"] = "RecruitmentSystem, no work => WoodCutterObject, health 60, free",
         // He had a few steps to go again.
         ["somebody gathers"] = "heap Heap",
+        // The others have gone back to sleep.
+        ["one vampire is staked"] = "vampires: ",
         // Those who crawl after them have gone back to sleep.
         ["pigs are saved from the hole"] = "hole: True => False",
     };
@@ -163,6 +172,7 @@ public sealed class WhatADayRemembersTests
     [InlineData("the town hall grows", Noon, ByMap)]
     [InlineData("the crypt is broken open", Noon, ByMap)]
     [InlineData("the vampires are staked", Noon, ByMap)]
+    [InlineData("one vampire is staked", Noon, ByEndOfProgram)]
     [InlineData("a bridge is mended", Noon, ByEndOfProgram)]
     [InlineData("a cocoon is torn", Noon, ByMap)]
     [InlineData("flowers are burnt", Noon, ByMap)]

@@ -10,5 +10,11 @@ public sealed class KillVampireInteractionZone : InteractionZone
     /// <summary>Where the hero stands to strike.</summary>
     public StayPoint PlayerStayPoint { get; set; } = null!;
 
+    /// <summary>Of several that lie there, the key is for the one at the hero's feet.</summary>
+    public static KillVampireInteractionZone? Nearest(SpotRange around, Vector3 hero) =>
+        around.Contains<KillVampireInteractionZone>() && around.GetAllSortedByDist<KillVampireInteractionZone>(out var zones, hero)
+            ? zones.Find(static zone => zone.IsActiveAndEnabled)
+            : null;
+
     public override bool Interact(UnitObject recruit) => recruit is Monk && HasRoom ? Accept(recruit) : Refuse(recruit);
 }

@@ -33,7 +33,6 @@ static class DepthsValues
         new(Phrase.Of("crypt.vampires.4")),
     ];
     public static readonly ConversationLine[] TheyGetUp = [new(Phrase.Of("crypt.they-get-up.1"))];
-    public static readonly ConversationLine[] TheyGetUpBeforeStake = [new(Phrase.Of("crypt.they-get-up.with-stake"))];
     public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("crypt.lords-words"))];
     public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("crypt.elder-about-lord.1"))];
 

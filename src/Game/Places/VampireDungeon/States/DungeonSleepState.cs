@@ -15,10 +15,13 @@ public sealed class DungeonSleepState : State
     public ConversationLine[] _warning = [];
 
     StoryTeller _story = null!;
+    DayMemory _memory = null!;
     bool _wereWoken;
 
     [Inject]
-    void Construct(StoryTeller story) => _story = story;
+    void Construct(StoryTeller story, DayMemory memory) => (_story, _memory) = (story, memory);
+
+    protected override void OnCreated() => _wereWoken = _memory.Recall("woken vampires", () => [_wereWoken ? 1 : 0]) is [> 0];
 
     public override void RunOnStart()
     {

@@ -17,9 +17,6 @@ public sealed class DungeonVampireLayState : State
     public ConversationLine[] _hateSpeechLines = [];
     public ConversationLine[] _characterDialogue = [];
 
-    /// <summary>For a hero who has all that it takes.</summary>
-    public ConversationLine[] _dialogueWithStake = [];
-
     readonly Timer _wakeUpTimer = new();
     StoryTeller _story = null!;
     Player _player = null!;
@@ -42,8 +39,8 @@ public sealed class DungeonVampireLayState : State
         _firstTimeWakeUp = false;
         if (_dungeonContext.PlayerInside)
         {
-            // Before he is told what to do about it.
-            if (isFirst) _story.Tell(_player.HasStake ? _dialogueWithStake : _characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
+            // Before he is told what to do about it. Whoever has the stake knows, and needs his key.
+            if (isFirst && !_player.HasStake) _story.Tell(_characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
             GetUp();
             return _dungeonActiveState;
         }

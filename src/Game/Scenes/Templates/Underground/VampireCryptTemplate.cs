@@ -154,7 +154,7 @@ static class VampireCryptTemplate
             stateID = "lie", _dungeonInactiveState = quiet, _dungeonSleepState = sleep, _dungeonActiveState = fight,
             _dungeonContext = context, _vampireSpawner = spawner,
             _tryKillVampiresQuest = hunt.Strike, _timeToWakeUp = VampiresLieFor, _hateSpeechLines = HateSpeech,
-            _characterDialogue = TheyGetUp, _dialogueWithStake = TheyGetUpBeforeStake,
+            _characterDialogue = TheyGetUp,
         };
         var scene = new DungeonCutsceneState
         {

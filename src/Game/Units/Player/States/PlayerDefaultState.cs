@@ -26,7 +26,7 @@ public sealed class PlayerDefaultState : State
 
     void LookForVampire()
     {
-        _spotRange.Get<KillVampireInteractionZone>(out var zone);
+        var zone = KillVampireInteractionZone.Nearest(_spotRange, Position);
         if (zone == _killVampireZone) return;
         if (_killVampireZone.Alive()) _killVampireZone.DeadVampireInteractable.RemoveCallBack(ToKillVampireState);
         _killVampireZone = zone;

@@ -16,7 +16,7 @@ public sealed class PlayerKillVampireState : State
     public override void RunOnStart()
     {
         // Somebody else may have been quicker.
-        if (!_spotRange.Get<KillVampireInteractionZone>(out var zone) || !zone.Enabled) return;
+        if (KillVampireInteractionZone.Nearest(_spotRange, Position) is not { } zone) return;
         zone.Enabled = false;
         zone.vampireAnimator.DieOfPlayer();
         zone.Vampire.SetVampireState(VampireState.Dead);
