@@ -53,18 +53,27 @@ public sealed class KilledGameTests : IDisposable
 
         AwaitWheel();
         ComeBack(Wheel);
-        _computer.Game.Click(Find<RouleteManager>()!.rollCoin!);
-        AwaitWheel();
-        ComeBack(Wheel);
+        foreach (var roll in (Func<RouleteManager, Button?>[])[static wheel => wheel.rollCoin, static wheel => wheel.rollAd])
+        {
+            _computer.Game.Click(roll(Find<RouleteManager>()!)!);
+            _computer.Game.Run(6);
+            AwaitWheel();
+            ComeBack(Wheel);
+        }
+        Assert.False(Find<RouleteManager>()!.rollAd!.Interactable);
         _computer.Game.Click(Find<RouleteManager>()!.slots[1].SlotButton);
         Assert.Single(Talents());
 
         _computer.Game.Run(4);
         ComeBack(Perks);
         Assert.Null(Find<RouleteManager>());
-        _computer.Game.Click(Find<CardManager>()!.ActionPanel.rollByDiamonds);
-        _computer.Game.Run(3);
-        ComeBack(Perks);
+        foreach (var roll in (Func<CardButtonActionPanel, Button>[])[static cards => cards.rollByDiamonds, static cards => cards.rollByAd])
+        {
+            _computer.Game.Click(roll(Find<CardManager>()!.ActionPanel));
+            _computer.Game.Run(9);
+            ComeBack(Perks);
+        }
+        Assert.False(Find<CardManager>()!.ActionPanel.rollByAd.Interactable);
         _computer.Game.Click(Find<PerkSpawner>()!.SpawnedCards[1]!.Animation.PickButton);
         _computer.Game.Run(1);
         ComeBack(Perks);
