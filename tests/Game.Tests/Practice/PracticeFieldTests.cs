@@ -148,7 +148,7 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => wall.CurrentBase != simple, 40));
         Assert.True(wall.CheckIfActive() && wall.CurrentBase.MaxHealth > simple.MaxHealth);
 
-        // Behind the right wall there is room for one house more.
+        // Behind the right wall there is room for one more house.
         Assert.Null(Scene.Find<BuildingPlace>());
         Build(Scene.FindAll<BuildPlace>().Last(static place => place.CurrentBase is Barricade));
         Assert.True(Until(() => Scene.Find<BuildingPlace>() is not null, 5));
