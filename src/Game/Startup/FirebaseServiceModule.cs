@@ -53,7 +53,7 @@ public sealed class FirebaseServiceModule : Component
         var settings = environment.tryGetSettingsString();
         if (settings.Length == 0) Log.Error($"SettingsString get failed from environment config {choosedEnvironment}");
         var options = _platform.ReadOptions(settings);
-        if (options is null) Log.Error("App options is incorrect");
+        if (options is null) Log.Error("App options are incorrect");
         App = _platform.CreateApp(options) ?? throw new InvalidOperationException("FirebaseApp creation failed");
         Log.Info($"Firebase environment: {choosedEnvironment}. Project id: \"{App.Options.ProjectId}\"");
 

@@ -87,7 +87,7 @@ public class StateManager : Component
             if (state.stateID != Idle)
                 state.Init(null);
         if (Find(Idle) is { } idle) idle.Init([arguments, groupAttachment]);
-        else Log.Error("Some of state machines does not have link to idle state. Please assign \"idle\" state in state machine");
+        else Log.Error("Some of the state machines do not have a link to idle state. Please assign \"idle\" state in state machine");
     }
 
     void ContinueWork(IReadOnlyList<string>? arguments)

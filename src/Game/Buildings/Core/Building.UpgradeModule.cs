@@ -77,7 +77,7 @@ partial class Building
         {
             if (strucutreConfig.getLevelDataOfStructure(levelID) is not { } stats)
             {
-                Log.Error($"StructureLevelDataAccessor in config for level {levelID} of building \"{building.buildingTypeID}\" is not exist " +
+                Log.Error($"StructureLevelDataAccessor in config for level {levelID} of building \"{building.buildingTypeID}\" does not exist " +
                     "SetBuildingStatsForLevel failed");
                 return;
             }
@@ -109,7 +109,7 @@ partial class Building
                 else
                 {
                     EngineHelper.ColorLog($"In requirements for level {structureData!.level} in building \"{structureData.id}\"" +
-                        $"appears requirement  for level of building \"{requirement.id}\". Building \"{requirement.id}\" not found. " +
+                        $"appears requirement for level of building \"{requirement.id}\". Building \"{requirement.id}\" not found. " +
                         "Skipping this requirement");
                 }
             }

@@ -21,8 +21,8 @@ public sealed class WorkProgressViewsContainer : Component
     public void RemoveWorkProgress(WorkProgressView view)
     {
         if (!IsContainsWorkProgressView(view))
-            throw new ArgumentException($"WorkProgressViewsContainer does not contains {view.Object.Name} WorkProgressView. " +
-                "Before removing check is WorkProgressViewsContainer contains WorkProgressView via IsContainsWorkProgressView method.");
+            throw new ArgumentException($"WorkProgressViewsContainer does not contain {view.Object.Name} WorkProgressView. " +
+                "Before removing check whether it does, via IsContainsWorkProgressView method.");
         _progressViews.Remove(view);
         view.Object.Destroy();
         LineUp();

@@ -77,7 +77,7 @@ public static partial class DataObjectsConvertor
         {
             Log.Error(
                 $"Converting field error while converting Dict<{keyType.Name},{valueType.Name}>. " +
-                "Data object convertor dictionary with non string converting not supported");
+                "Data object convertor dictionary with non string keys not supported");
             return null;
         }
         if (valueType == typeof(int)) return CastDictionary<string, int>(map);

@@ -24,7 +24,7 @@ public class DocumentDataPart<T>(Preferences device, string dataPartFieldName, F
 
     public void LoadCashFromLocalData()
     {
-        if (!IsDataSavedLocaly) throw new InvalidOperationException("There no cashed data to return!");
+        if (!IsDataSavedLocaly) throw new InvalidOperationException("There is no cached data to return!");
         CashedDataObject = JsonSerializer.Deserialize<T>(device.GetString(_dataObjectPrefsKey), Json)!;
     }
 

@@ -19,7 +19,7 @@ public sealed class FirestoreRequestsService(FirebaseServiceModule firebaseServc
         try
         {
             var data = await app.Functions.CallAsync(function, new Dictionary<string, object?> { ["config_version"] = configVersion });
-            Log.Info("Trying get user data");
+            Log.Info("Trying to get user data");
             return data;
         }
         catch (Exception error)

@@ -241,7 +241,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
         else
         {
-            Log.Info("Configs updated failed. Leaving old configs untouched");
+            Log.Info("Configs update failed. Leaving old configs untouched");
         }
     }
 

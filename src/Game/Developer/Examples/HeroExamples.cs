@@ -20,7 +20,7 @@ public sealed class WorkingWithHeroDataExample : DataExample
     public void doSomething()
     {
         var hero = new HeroEquipmentDataBridge(Data, DataStrings.Hero.Warrior);
-        if (!hero.isValid) Log.Error("Hero is not exist");
+        if (!hero.isValid) Log.Error("Hero does not exist");
         foreach (var item in hero.getEquippedItems())
         {
             var kind = Data.configs.getItemConfigData(item.item_id ?? "")?.type switch

@@ -46,7 +46,7 @@ public sealed class ReturnToMetaModule : Component
         catch (Exception error)
         {
             Log.Error($"Error occurred when posting GoToMetaEvent {(byUserIntent ? "by user intent " : "")}. " +
-                $"Go to meta performed but something may not saved.\n{error.Message}\n{error.StackTrace}");
+                $"Go to meta performed but something may not be saved.\n{error.Message}\n{error.StackTrace}");
         }
     }
 }

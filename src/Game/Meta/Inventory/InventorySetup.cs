@@ -22,7 +22,7 @@ public sealed class InventorySetup : Component
     {
         heroUiVisuals?.ShowHero(heroId);
         var hero = new HeroEquipmentDataBridge(_dataAccessService, heroId);
-        if (!hero.isValid) Log.Error($"Hero \"{heroId}\" is not exist");
+        if (!hero.isValid) Log.Error($"Hero \"{heroId}\" does not exist");
         slotManager.Setup(hero);
         playerChangeHandler?.SetCurrentPlayableHeroToCustomize(present);
     }

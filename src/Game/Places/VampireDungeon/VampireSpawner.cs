@@ -35,7 +35,7 @@ public sealed class VampireSpawner : Component
         var vampires = _dungeonContext.Vampires;
         for (var i = 0; i < vampires.Length; i++)
         {
-            Log.Info("RESET VAMPRIRES TO COFFINS");
+            Log.Info("RESET VAMPIRES TO COFFINS");
             vampires[i].Position = _initialPositions[i];
             vampires[i].ComeBack();
             vampires[i].Object.SetActive(false);

@@ -45,7 +45,7 @@ public class ReliableTrigger : Component
         if (!Object.ActiveInHierarchy) return;
         if (!Enabled)
             Log.Error(
-                $"It's now allowed to disable a ReliableTrigger component on: {GetFullPathName(Transform)}. Only its scene object may be disabled.");
+                $"It's not allowed to disable a ReliableTrigger component on: {GetFullPathName(Transform)}. Only its scene object may be disabled.");
         foreach (var collider in _myColliders)
             if (collider.IsTrigger && !collider.Enabled)
                 Log.Error("It's not allowed to disable a trigger on a ReliableTrigger: " + GetFullPathName(collider.Transform));

@@ -14,7 +14,7 @@ public static class EUMemberingChecker
         try { return s_euCountryCodes.Contains(countryCode!.ToUpperInvariant()); }
         catch (Exception error)
         {
-            Log.Warning($"IsInEU method in EUMemberingChecker throw exception: ({error.Message}).\nMethod result is False.");
+            Log.Warning($"IsInEU method in EUMemberingChecker threw an exception: ({error.Message}).\nMethod result is False.");
             return false;
         }
     }

@@ -60,7 +60,7 @@ public sealed partial class BundlesManager
     {
         if (Open.Any(open => open.bundleName == config.bundleName))
         {
-            if (!isAsked) Log.Warning("Trying to load bundle that already loaded");
+            if (!isAsked) Log.Warning("Trying to load bundle that is already loaded");
             return BundleLoadingOperationStatus.Success;
         }
         foreach (var dependency in config.dependencies)

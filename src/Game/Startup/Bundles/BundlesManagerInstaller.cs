@@ -14,7 +14,7 @@ public sealed class BundlesManagerInstaller : Installer
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"BundlesManager init failed. It work will be incorrect. Exception: {error.Message}");
+            Log.Error($"BundlesManager init failed. Its work will be incorrect. Exception: {error.Message}");
         }
         Bindings.Bind(BundlesManager);
     }

@@ -64,7 +64,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     {
         get
         {
-            if (_recruitmentSys is null) Log.Error("Players recruitment sys is null. Please assign");
+            if (_recruitmentSys is null) Log.Error("Player's recruitment sys is null. Please assign");
             return _recruitmentSys!;
         }
     }

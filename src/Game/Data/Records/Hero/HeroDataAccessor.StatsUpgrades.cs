@@ -96,7 +96,7 @@ public sealed partial class HeroDataAccessor
         {
             if (StatOf(parameterID) is not { } stat)
             {
-                Log.Error($"Stats not contain parameter \"{parameterID}\". removeTempTalent will not be applied.");
+                Log.Error($"Stats do not contain parameter \"{parameterID}\". removeTempTalent will not be applied.");
                 return;
             }
             Add(_hero.tempTalents, stat, -talent.bonus);

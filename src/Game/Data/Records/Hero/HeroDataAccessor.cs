@@ -77,15 +77,15 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
     {
         if (_dataAccess.configs.GetHeroConfig(type) is not { } config)
         {
-            Log.Error($"Hero config data nor found for hero \"{type}\". getLevelConfigOfHero failed");
+            Log.Error($"Hero config data not found for hero \"{type}\". getLevelConfigOfHero failed");
             return null;
         }
         var current = Math.Max(level, 1);
         if (config.GetLevelConfig(current) is { } levelConfig) return levelConfig;
 
-        Log.Error($"Hero level data nor found in hero \"{type}\" for level {current}. Fallback to level {config.levelsCount}");
+        Log.Error($"Hero level data not found in hero \"{type}\" for level {current}. Fallback to level {config.levelsCount}");
         var last = config.GetLevelConfig(config.levelsCount);
-        if (last is null) Log.Error($"Hero level data nor found in hero \"{type}\" for level {current}. Fallback failed failed");
+        if (last is null) Log.Error($"Hero level data not found in hero \"{type}\" for level {current}. Fallback failed");
         return last;
     }
 
@@ -153,7 +153,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
             case DamageType.Holy: return All(s => s.holyDMG);
             case DamageType.Shadow: return All(s => s.shadowDMG);
             default:
-                Log.Error($"Implementation of stats calculation for weapon type with damage \"{damageType}\" not exist. Type modifiers will not be applied");
+                Log.Error($"Stats calculation for weapon type with damage \"{damageType}\" does not exist. Type modifiers will not be applied");
                 return 0;
         }
     }

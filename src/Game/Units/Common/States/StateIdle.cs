@@ -83,6 +83,6 @@ public abstract class StateIdle : State
     void JoinLine(UnitGroupAttachmentDataAccessor attachment)
     {
         if (gameManager.fineDefenceLineByID(attachment.attach_target_id ?? "") is { } line) line.stacking?.AddByNum(recruit, attachment.position);
-        else Log.Error($"Defence line {attachment.attach_target_id} is not exist or deactivated. Init attach to defence line failed");
+        else Log.Error($"Defence line {attachment.attach_target_id} does not exist or is deactivated. Init attach to defence line failed");
     }
 }
