@@ -42,9 +42,9 @@ public sealed class PlayerInput : Component
     /// <summary>Not while he drives a stake in, or is on his way through a door.</summary>
     bool HasFreeHands => playerMovement.Enabled;
 
-    /// <summary>He has no time to read. Below the ground there is always somebody, and only a vampire at his feet cannot wait.</summary>
     bool IsInPlay => stateManager.CurrentState == gameplayState && !World.Time.IsPaused;
 
+    /// <summary>He has no time to read. Below the ground there is always somebody, and only a vampire at his feet cannot wait.</summary>
     bool IsAttacked => gameplayState._player is { InDungeon: false, EnemiesNear: true } ||
         Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.InteractionZone.DeadVampireInteractable.IsOffered);
 
