@@ -86,7 +86,7 @@ public static class UseKey
     {
         s_waiting.Clear();
         s_pages.Clear();
-        s_rest = null;
+        (s_rest, s_isClicked) = (null, false);
     }
 
     static (Component? Place, Action? Use) FindNearest(float x)
