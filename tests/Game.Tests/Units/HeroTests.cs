@@ -30,6 +30,7 @@ public class HeroTests
     [Theory]
     [InlineData(-2.5f, 50)]
     [InlineData(-1, 4.5f)]
+    [InlineData(-4.8f, 50)]
     public void Turns_to_whoever_hacks_at_something_else_behind_his_back(float behind, float outOfReach)
     {
         using var village = Village.InPeace();

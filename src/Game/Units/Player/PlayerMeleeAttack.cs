@@ -8,6 +8,9 @@ namespace Fenholt.Units;
 /// </summary>
 public sealed class PlayerMeleeAttack : Component
 {
+    /// <summary>How far a foe may stand beyond his reach for him to step up, and how fast he does.</summary>
+    const float StepsWithin = 1, StepSpeed = 7;
+
     public readonly SceneEvent onDealDamage = [];
     public readonly SceneEvent onStartAttack = [];
 
@@ -96,7 +99,7 @@ public sealed class PlayerMeleeAttack : Component
         yield return Wait.Seconds(_stats.attack_speed);
         while (true)
         {
-            if (player.Health <= 0 || FindTarget() is null)
+            if (player.Health <= 0 || FindTarget() is null && !StepUp())
             {
                 yield return Wait.EndOfFrame;
                 continue;
@@ -108,12 +111,21 @@ public sealed class PlayerMeleeAttack : Component
         }
     }
 
+    /// <summary>Whoever stands still does not watch somebody just out of reach: his swing takes him a step closer.</summary>
+    bool StepUp()
+    {
+        if (player.movement.Direction != MovementDirection.Stand || !TargetsAhead(further: StepsWithin).Exists(static target => !IsProp(target))) return false;
+        player.movement.KnockBack(StepSpeed, new(Transform.Scale.X, 0, 0));
+        return true;
+    }
+
     BaseEntity? FindTarget() => GetClosestTarget(TargetsAhead()) is { } target && !IsProp(target) ? target : FindOverWall() ?? GetClosestTarget(_targets);
 
     /// <summary>Asked anew for each blow: he may have turned since the last step of physics.</summary>
-    List<BaseEntity> TargetsAhead()
+    List<BaseEntity> TargetsAhead(float further = 0)
     {
-        Look(attackBox.Center, attackBox.Size / 2, targetLayers);
+        var more = new Vector3(further / 2, 0, 0);
+        Look(attackBox.Center + more, attackBox.Size / 2 + more, targetLayers);
         _targets.Clear();
         foreach (var collider in _found)
             if (collider.TryGet<BaseEntity>(out var target) && CanBeFought(target))
