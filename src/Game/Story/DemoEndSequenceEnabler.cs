@@ -101,6 +101,8 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         while (hole.IsActive || !_holePlayerSpot.CollidedWithObstacle) yield return Wait.NextFrame;
         _questSystem.QuestPointer.SetDestination(null);
+        // Whoever goes on turning pages stays for the farewell.
+        UseKey.Open(this, static () => { });
         yield return Wait.For(StartRoutine(lord.Appear()));
         LiftSiege();
         hole.Abandon();
@@ -115,6 +117,7 @@ public sealed class DemoEndSequenceEnabler : Component
         _progress.IsEndArmed = false;
         view.Init(playOn: () => GoOn(view), mayLeave: _victory is null);
         view.Show();
+        UseKey.Close(this);
         scene.Find<PlayerInput>()?.stateManager.SwitchState("demo-end");
         World.Time.Hold(this);
         AnalyticsEvents.GameCompleted();

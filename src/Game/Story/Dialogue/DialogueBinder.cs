@@ -1,12 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>Says its line to whoever stands in its range, for as long as he stays.</summary>
+/// <summary>Says its line to whoever stands in its range and does not fight there, for as long as he stays.</summary>
 public sealed class DialogueBinder : Component
 {
     public required LightWeightSpotRange _spotRange;
     public required DialoguePlayer _dialogueController;
     public required DialogueAppearer _dialogueApearer;
     public required ConversationLine _conversationLine;
+
+    [Inject(Optional = true)] StoryTeller? _story = null;
 
     protected override void OnEnabled()
     {
@@ -24,6 +26,7 @@ public sealed class DialogueBinder : Component
 
     void Play()
     {
+        if (_story is { IsInFight: true }) return;
         _dialogueApearer.TextBoxApear();
         _dialogueController.PlayLine(_conversationLine);
     }

@@ -140,7 +140,7 @@ public static class VampireTemplate
         var near = Pieces.UseRange(
             "Key",
             new LightWeightSpotRange(),
-            width: 4,
+            width: 6.5f,
             hintHeight: 2.6f,
             static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true },
             Phrase.Of("use.stake"));
