@@ -218,9 +218,13 @@ public sealed class WhatADayRemembersTests
         SortedDictionary<string, string> Play(string moment)
         {
             using var stay = new Stay(Day, Night);
-            s_moments[moment](stay);
-            stay.Run(3);
-            stay.LeaveAndComeBack(endsProgram);
+            // The second time the level itself begins with the night.
+            for (var attempt = 0; attempt < 2; attempt++)
+            {
+                s_moments[moment](stay);
+                stay.Run(3);
+                stay.LeaveAndComeBack(endsProgram);
+            }
             stay.Run(6);
             return DayPicture.Take(stay.Scene, stay.User);
         }
