@@ -122,8 +122,6 @@ public class ErrandTests
     [Fact]
     public void Others_come_to_him_for_each_quest()
     {
-        // Another test may have heard the story in the same run of the program.
-        TalesValues.OfTheTemple[^1].SetConversationDone(false);
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
         new StoryProgress(game.User).HuntStep = 4;

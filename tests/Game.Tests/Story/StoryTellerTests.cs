@@ -38,8 +38,6 @@ public class StoryTellerTests
     [Fact]
     public void All_who_speak_in_the_same_second_are_read_whole_one_after_another_with_one_key_press_a_page()
     {
-        // Another test may have heard the legend in the same run of the program.
-        TalesValues.OfTheTemple[^1].SetConversationDone(false);
         using var game = new NewcomersGame(DayWithoutLessons);
         var (story, box, alerts) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>(), game.Find<AlertsQueueHolder>());
         Assert.True(game.RunUntil(() => !story.IsSpeaking, 20));

@@ -48,8 +48,6 @@ public class TaleTests
     [Fact]
     public void The_spiders_nest_is_shown_once_while_the_hero_stands_still()
     {
-        // Another test may have been there in the same run of the program.
-        NestViewValues.News[^1].SetConversationDone(false);
         using var game = new NewcomersGame(DayWithoutLessons);
         var (hero, brain, screen) = (
             game.Find<Player>(),

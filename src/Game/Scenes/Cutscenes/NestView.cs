@@ -14,7 +14,6 @@ static class NestView
         var touch = new ObjectCollidersActiveController();
         var line = new SceneObject("Line")
         {
-            Active = !News[^1].ConversationDone,
             Position = new(-SeenFrom, 0, 0),
             Layer = CollisionLayers.Zone,
             Components =
@@ -24,13 +23,18 @@ static class NestView
                 touch,
             },
         };
-        provider.Stopped.Bind(_ => alerts.QueueAlert(News));
+        var once = new OnceForAll { name = "View of the nest", onHad = { () => line.SetActive(false) } };
+        provider.Stopped.Bind(_ =>
+        {
+            alerts.QueueAlert(News);
+            once.Remember();
+        });
         return new("NestView")
         {
             Position = new(WildsValues.Cocoons[0], Landscape.Ground, 0),
             Components =
             {
-                screen.Beside(controller, provider),
+                screen.Beside(controller, provider), once,
                 new OnDirectorEventComponentsActivator { _components = [touch], _disabledOnPlay = true, _changeStateOnStop = false },
                 // In the dark nobody has time to look around.
                 new TimedAction { OnDusk = { () => line.SetActive(false) } },

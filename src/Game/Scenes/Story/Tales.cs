@@ -65,15 +65,16 @@ static class Tales
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var place = Pieces.Range("Legend", near, width: 10, height: 4);
-        var zone = new TriggerZone { ZoneActive = !lines[^1].ConversationDone };
+        var (zone, once) = (new TriggerZone(), new OnceForAll { name = "Legend" });
         var tale = new DialogueToTriggerZoneBinder { _lines = lines, _restartTrigger = true };
-        tale._callBacksOnConversationEnd.Bind(() =>
+        once.onHad.Bind(() =>
         {
             tale._restartTrigger = false;
             zone.SetActive(false);
-            then();
         });
-        place.Components.Add([zone, tale]);
+        tale._callBacksOnConversationEnd.Bind(once.Remember);
+        tale._callBacksOnConversationEnd.Bind(then);
+        place.Components.Add([zone, tale, once]);
         return place;
     }
 }
