@@ -2,6 +2,9 @@ namespace Fenholt.Data;
 
 public sealed partial class UserDataAccessService
 {
+    /// <summary>Whoever outlives a scene and watches the records has to watch new ones.</summary>
+    public event Action? WentBack;
+
     /// <summary>All that the player owns, and how far he is. His settings and his statistics are no part of it.</summary>
     public byte[] CopyBelongings() => RecordJson.Write(new Belongings
     {
@@ -13,7 +16,10 @@ public sealed partial class UserDataAccessService
     {
         var before = RecordJson.Read<Belongings>(belongings);
         (userData!.resources, userData.user_progress, userData.finds_count) = (before.resources, before.user_progress, before.finds_count);
+        var settings = getUserSettings();
         OpenRecords();
+        dataAccessor.user_settings = settings;
+        WentBack?.Invoke();
     }
 
     sealed class Belongings

@@ -27,10 +27,8 @@ public sealed class UserInterface : Component, IInitializable
         {
             Coins = FindIconByType(ResourceType.Coins);
             Gems = FindIconByType(ResourceType.Gems);
-            GetAndSetResourses();
-            userResourcesView.Init(_dataAccessService);
-            userLevelView.Init(this);
-            Pigs.Init(_dataAccessService);
+            Show();
+            _dataAccessService.WentBack += Show;
             return Task.FromResult(OperationEndStatus.Success);
         }
         catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
@@ -70,6 +68,16 @@ public sealed class UserInterface : Component, IInitializable
     {
         EngineHelper.ColorLog("Interface was deactivated");
         userInterface.SetActive(false);
+    }
+
+    protected override void OnDestroyed() => _dataAccessService?.WentBack -= Show;
+
+    void Show()
+    {
+        GetAndSetResourses();
+        userResourcesView.Init(_dataAccessService);
+        userLevelView.Init(this);
+        Pigs.Init(_dataAccessService);
     }
 
     // Each scene brings its own camera.
