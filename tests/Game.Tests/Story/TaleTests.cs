@@ -68,6 +68,15 @@ public class TaleTests
         Assert.True(hero.Position.X < stands - 3);
         game.Hold(Key.D, 2);
         Assert.Equal(1, screen.Alpha);
+
+        // A new start of the program forgets what has been read, but not what has been seen.
+        NestViewValues.News[^1].SetConversationDone(false);
+        game.GoTo(SceneNames.Menu);
+        game.GoTo(SceneNames.Level);
+        game.GoTo(nest - 24);
+        game.Run(1);
+        game.Hold(Key.D, 2);
+        Assert.Equal(1, game.Find<Fenholt.UI.GameUIController>().gameplayCanvas.Require<CanvasGroup>().Alpha);
     }
 
     [Fact]
