@@ -15,6 +15,8 @@ public sealed class Hunt
     public Hunt()
     {
         Stake.IsObvious = () => _toStake.HasStake;
+        Stake.OtherDescription = () =>
+            _toStake.HasStake ? Phrase.Of("crypt.task.stake-found") : _toStake.HasMonk ? Phrase.Of("crypt.task.monk") : null;
         _toStake.quest = Stake;
         Roots =
         [
@@ -38,7 +40,7 @@ public sealed class Hunt
 
     public QuestConfiguration Stake { get; } = new("kill the vampires", Phrase.Of("crypt.task.stake"))
     {
-        DescriptionWhenObvious = Phrase.Of("crypt.task.stake-found"), Speaker = MajorDialogueBox.Speaker.Hero,
+        Speaker = MajorDialogueBox.Speaker.Hero,
         ConversationLines = [ConversationLine.Of(Phrase.Of("crypt.they-get-up.2")), ConversationLine.Of(Phrase.Of("hunt.monk-asked"))],
     };
 

@@ -38,13 +38,14 @@ public sealed class StakeDestination : CryptDestination
     public required QuestDestination temple;
     public IndependentQuestPointer? toTemple;
 
-    /// <summary>Says so when the hero has found a stake.</summary>
+    /// <summary>Says so when the hero has found a stake, or a monk has come.</summary>
     public QuestConfiguration quest = null!;
 
     bool _lacksBoth;
-    bool? _hadStake;
+    Phrase? _said;
 
     public bool HasStake => Player.HasStake;
+    public bool HasMonk => Object.Scene!.Find<Monk>() is not null;
 
     protected override void OnFrame()
     {
@@ -55,9 +56,10 @@ public sealed class StakeDestination : CryptDestination
 
     protected override Vector3? FindDetour()
     {
-        if (_hadStake == false && HasStake) Quests.Show(quest);
-        _hadStake = HasStake;
-        _lacksBoth = !HasStake && Object.Scene!.Find<Monk>() is null;
+        var task = quest.QuestDescription;
+        if (_said is not null && _said != task) Quests.Show(quest);
+        _said = task;
+        _lacksBoth = !HasStake && !HasMonk;
         // It does not stay in its mound.
         if (Object.Scene!.Find<FoundTool>() is { } found) stake.inside = stake.inside with { X = found.Position.X };
         if (_lacksBoth) return stake.Position;

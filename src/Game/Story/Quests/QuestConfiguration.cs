@@ -7,8 +7,10 @@ public sealed class QuestConfiguration(string name, Phrase description)
     public string Name => name;
 
     /// <summary>Stands on the screen until it is done.</summary>
-    public Phrase QuestDescription => DescriptionWhenObvious is { } other && IsObvious() ? other : description;
-    public Phrase? DescriptionWhenObvious { get; init; }
+    public Phrase QuestDescription => OtherDescription() ?? description;
+
+    /// <summary>For a player who can do it another way. None: as it was asked for.</summary>
+    public Func<Phrase?> OtherDescription { get; set; } = static () => null;
 
     /// <summary>With these somebody asks for it.</summary>
     public ConversationLine[] ConversationLines { get; init; } = [];
