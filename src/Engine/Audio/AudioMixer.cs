@@ -146,9 +146,20 @@ public sealed class AudioMixer
 
     sealed class AudioGroup
     {
-        public float Decibels { get; set; }
+        float _gain = 1;
+
+        public float Decibels
+        {
+            get;
+            set
+            {
+                field = value;
+                _gain = value <= Silence ? 0 : MathF.Pow(10, value / 20);
+            }
+        }
+
         public AudioGroup? Outer { get; set; }
 
-        public float Gain => (Decibels <= Silence ? 0 : MathF.Pow(10, Decibels / 20)) * (Outer?.Gain ?? 1);
+        public float Gain => _gain * (Outer?.Gain ?? 1);
     }
 }
