@@ -6,7 +6,7 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
-    const float SecondsInHole = 2;
+    const float SecondsInHole = 2, AtHole = 5;
 
     /// <summary>Seconds, for a hero who does not run.</summary>
     const double WayHome = 30;
@@ -38,7 +38,7 @@ public sealed class DemoEndSequenceEnabler : Component
     GameManager _game = null!;
     DelayedCall? _waiting;
     Action? _victory;
-    bool _isInHole;
+    bool _isAtHole, _isInHole;
     double _expectedAt = double.PositiveInfinity;
 
     public bool DemoEnded { get; private set; }
@@ -65,9 +65,15 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         if (!_isInHole) StartRoutine(End());
         _isInHole = true;
-        // He need not be sent any more.
-        _story.Skip(_conversationLines_Chief);
-        _story.Skip(_linesAfterFight);
+        SkipCall();
+    }
+
+    /// <summary>Whoever comes there need not be sent any more, and wants the key to go down.</summary>
+    protected override void OnFrame()
+    {
+        var wasAtHole = _isAtHole;
+        _isAtHole = MathF.Abs(_game.Player.Position.X - hole.exitDoor.leadRoom!.Door.Position.X) < AtHole;
+        if (_isAtHole && !wasAtHole) SkipCall();
     }
 
     protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
@@ -82,6 +88,12 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         var besiegers = Object.Scene!.FindAll<Enemy>().Where(enemy => enemy.Health > 0 && MathF.Abs(enemy.Position.X) < _homeEnds);
         foreach (var enemy in besiegers.ToArray()) enemy.ReceiveDamage(enemy.Health, DamageType.Natural);
+    }
+
+    void SkipCall()
+    {
+        _story.Skip(_conversationLines_Chief);
+        _story.Skip(_linesAfterFight);
     }
 
     void LeadToEnd(ConversationLine[] call)

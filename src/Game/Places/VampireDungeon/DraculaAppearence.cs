@@ -25,6 +25,7 @@ public sealed class DraculaAppearence : Component
     Action? _onDraculaConversationDone;
     Player _hero = null!;
     Room _room = null!;
+    bool _holdsHero;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story, Player hero, Room room) =>
@@ -32,7 +33,11 @@ public sealed class DraculaAppearence : Component
 
     protected override void OnCreated() => _vampireObject.SetActive(false);
 
-    protected override void OnDisabled() => UseKey.Close(this);
+    protected override void OnDisabled()
+    {
+        if (_holdsHero) HoldHero(false);
+        UseKey.Close(this);
+    }
 
     public void AddCallBackOnEnd(Action callback) => _onDraculaConversationDone += callback;
     public void AppearDracula() => StartRoutine(Appear());
@@ -43,6 +48,7 @@ public sealed class DraculaAppearence : Component
         UseKey.Open(this, static () => { });
         yield return Wait.Seconds(_timeDelayBeforeDracula);
         if (_room.Holds(_hero)) FaceHero();
+        HoldHero(true);
         _appearParticles.Play();
         _draculaAppearSound.Play();
         yield return Wait.Seconds(Flash);
@@ -51,6 +57,7 @@ public sealed class DraculaAppearence : Component
         var isHeard = false;
         _story.Tell(_draculaLines, then: () => isHeard = true, MajorDialogueBox.Speaker.VampireLord, _timeToCloseDialogue);
         while (!isHeard) yield return Wait.NextFrame;
+        HoldHero(false);
         UseKey.Close(this);
         yield return Wait.Seconds(_timeForDraculaDisappear);
         _appearParticles.Play();
@@ -59,6 +66,14 @@ public sealed class DraculaAppearence : Component
         _vampireObject.SetActive(false);
         _draculaQuestCallBack.MarkAsDone(_killVamipersQuest);
         _onDraculaConversationDone?.Invoke();
+    }
+
+    /// <summary>Nobody turns his back on him.</summary>
+    void HoldHero(bool isHeld)
+    {
+        _holdsHero = isHeld;
+        if (isHeld) _hero.movement.FullStop();
+        _hero.movement.Enabled = !isHeld;
     }
 
     /// <summary>Eye to eye, wherever the hero has come to stand. Behind him are his pigs.</summary>
