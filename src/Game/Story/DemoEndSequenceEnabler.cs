@@ -78,10 +78,16 @@ public sealed class DemoEndSequenceEnabler : Component
 
     protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
 
-    /// <summary>Whoever has been called away does not lose his village behind his back, neither below nor on the way there and back.</summary>
-    void SpareTownHall() =>
+    /// <summary>
+    /// Whoever has been called away does not lose his village behind his back, neither below nor on the way there and back.
+    /// And no wall falls into the lord's last word.
+    /// </summary>
+    void SpareVillage()
+    {
         _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () =>
             _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds && World.Time.Now < _expectedAt;
+        foreach (var wall in Object.Scene!.FindAll<BuildingBarricade>()) wall.integrity.isSpared = () => _isInHole && !DemoEnded;
+    }
 
     /// <summary>Whoever has gathered at the spared town hall flees with his lord: nobody comes home to a fight that is lost already.</summary>
     void LiftSiege()
@@ -102,7 +108,7 @@ public sealed class DemoEndSequenceEnabler : Component
         _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
         Transform.Children[0].Object.SetActive(true);
         hole.Postpone();
-        SpareTownHall();
+        SpareVillage();
         onCall.Invoke();
         _story.Tell(call);
         _holePlayerSpot.OnEnter += LastStep;
@@ -122,8 +128,8 @@ public sealed class DemoEndSequenceEnabler : Component
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;
         MainCanvas? canvas;
-        // Behind an open window there is none.
-        while ((canvas = scene.Find<MainCanvas>()) is null) yield return Wait.NextFrame;
+        // Behind an open window there is no room.
+        while ((canvas = scene.Find<MainCanvas>()) is null || World.Time.IsPaused) yield return Wait.NextFrame;
         var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
         _progress.IsEndArmed = false;

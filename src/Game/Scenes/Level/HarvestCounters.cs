@@ -15,10 +15,10 @@ static class HarvestCounters
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
         harvest.acorns.OnValueChange += acorns.Number.Object.Add(new AcornCountUI()).SetTextToCount;
-        // Whoever keeps them for tomorrow has none. The first one of a day tells.
+        // Whoever keeps them for tomorrow has none. The first one of a day tells, while there is time to use them.
         harvest.OnResourcePickUp.Bind(thing =>
         {
-            if (thing is Mushroom && harvest.mushrooms.Count + harvest.MushroomsGiven == 0)
+            if (thing is Mushroom && harvest.mushrooms.Count + harvest.MushroomsGiven == 0 && thing.Object.Scene!.Find<DayNightCycle>() is not { IsDark: true })
                 thing.Object.Scene!.Find<AlertsQueueHolder>()?.QueueAlert(s_onlyToday);
         });
         return Area(new UIRect { Fills = true }, acorns.Plate, mushrooms.Plate);

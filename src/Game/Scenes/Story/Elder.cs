@@ -38,9 +38,6 @@ static class Elder
 
         var hint = use.hint = ActionsPanelTemplate.KeyHint(AboveMark.Y, Phrase.Of("use.talk"), below: 1);
         hint.Transform.LocalPosition = AboveMark;
-        use.AddCallBack(() => hint.SetActive(false));
-        // Whoever has just heard him out would only hear it again.
-        binder._questMachine.Require<GiveQuestState>().OnGiven += () => hint.SetActive(hint.Active && binder.Now != ChiefInteractionBinder.Elder.Speaks);
 
         binder.talk = new("Talk")
         {

@@ -137,6 +137,8 @@ public sealed class ChiefInteractionBinder : Component
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (_questMachine.Object.Active && _context.IsAtRest) PutErrandAside();
+        // Then the key belongs to whatever else stands there.
+        _interactable.Enabled = !_isHeardOut || _context.OwesThanks;
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
         if (IsTaught) _context.LookAtPresent();
@@ -188,7 +190,7 @@ public sealed class ChiefInteractionBinder : Component
     void Answer()
     {
         if (Now == Elder.Calls) Turn(Elder.Greets);
-        else if (Now == Elder.Greets || _isHeardOut && !_context.OwesThanks) return;
+        else if (Now == Elder.Greets) return;
         else if (IsTaught) StartVampireQuest(isAsked: true);
         else if (_tutorialQuestMachine.Object.Active) GiverIn(_tutorialQuestMachine).Answer();
     }
