@@ -25,6 +25,14 @@ public class ArrivalsTests
         }
         level.Run(12);
         Assert.Equal(8, pigs.unitsCount);
+
+        // Room that is made later is for those of tomorrow, however often the day is left.
+        pigs.maxUnitsCount += 4;
+        level.Day.SaveState();
+        level.Save();
+        level.Load();
+        level.Run(12);
+        Assert.Equal(8, pigs.unitsCount);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class UnitCreatorHelper : Component
     UnitsGlobalManager _units = null!;
     UserDataAccessService _userData = null!;
     DayMemory _memory = null!;
-    bool _hasCome;
+    bool _dayHasTried;
     int _onRoad;
 
     [Inject]
@@ -29,17 +29,22 @@ public sealed class UnitCreatorHelper : Component
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
-        var kept = _memory.Recall(Newcomer, () => [_hasCome ? 1 : 0, _onRoad]);
+        var kept = _memory.Recall(Newcomer, () => [_dayHasTried ? 1 : 0, _onRoad]);
         if (kept is [_, var late])
             for (var i = 0; i < late && i < _unitsDestination.Length; i++)
             {
                 _unitCreatorController.IncreaseMaxCount(1);
                 TryCreateAndSetUnit();
             }
-        _hasCome = kept is [> 0, ..];
-        if (_hasCome || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
+        // Who has found no room does not come either when the day is left.
+        _dayHasTried = kept is [> 0, ..];
+        if (_dayHasTried || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
         // The settlement has to stand before it can have room.
-        Delay(SecondsOnTheRoad, () => _hasCome = CreateUnit());
+        Delay(SecondsOnTheRoad, () =>
+        {
+            _dayHasTried = true;
+            CreateUnit();
+        });
     }
 
     protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryCreateAndSetUnit;
@@ -54,21 +59,20 @@ public sealed class UnitCreatorHelper : Component
         });
     }
 
-    bool CreateUnit()
+    void CreateUnit()
     {
         if (Array.FindIndex(_unitsDestination, static seat => !seat.Occupied) is not (>= 0 and var place)
             || !_unitCreatorController.CheckConditionsForCreation())
-            return false;
+            return;
         var (seat, hero) = (_unitsDestination[place], _gameManager.Player.Position.X);
         var isSeen = MathF.Abs(hero - Position.X) <= OutOfSight * _outOfScreenXPosition;
         var edge = place < _unitsDestination.Length / 2 ? hero - _outOfScreenXPosition : hero + _outOfScreenXPosition;
-        if (_units.spawner.CreateAndSpawnUnit(unitType, isSeen ? edge + place : seat.Position.X) is not { } unit) return false;
+        if (_units.spawner.CreateAndSpawnUnit(unitType, isSeen ? edge + place : seat.Position.X) is not { } unit) return;
         var newcomer = unit.Object.Add<UnitObject_Inactive>();
         newcomer.Init(unit);
         newcomer.TrySitOnEnd = _TryToMakeUnitSit;
         newcomer.SetDestination(seat.Transform);
         newcomer.SetStayPoint(seat);
         if (!isSeen && _TryToMakeUnitSit) newcomer.TrySit();
-        return true;
     }
 }

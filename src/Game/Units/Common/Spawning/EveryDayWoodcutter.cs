@@ -18,7 +18,8 @@ public sealed class EveryDayWoodcutter
 
     public void trySpawnNewWoodcutter(SetTryProgressData setTry)
     {
-        if (setTry.day_num == 0 || setTry.woodcutter_spawned || _gameManager.Pigs.IsRecruitCapacityFull) return;
+        // Whoever comes back to a day has had its morning.
+        if (setTry.day_num == 0 || setTry.woodcutter_spawned || setTry.day_clock > 0 || _gameManager.Pigs.IsRecruitCapacityFull) return;
         var x = woodcutterSpawnPos + _container.World.Random.Range(-spawnMaxOffset, spawnMaxOffset) + Nearer;
         if (_unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.woodcutter, x) is not { } woodcutter)
         {
