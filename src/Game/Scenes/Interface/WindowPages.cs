@@ -16,8 +16,8 @@ public static class WindowPages
         Page("window-inventory", static page => page.Hero.Object.GetBelow<PlayerInput>()!.OpenInventory()),
         Page("window-win", static page => ShowWin(page)),
         Page("window-win-set", static page => ShowWin(page, day: 10)),
-        Page("window-talents", static page => ShowWin(page).OpenTempTalentRoulette()),
-        Page("window-perks", static page => ShowWin(page).OpenPerkRoulette()),
+        Page("window-talents", static page => GoOn(page, UI.WinWindows.Steps)),
+        Page("window-perks", static page => GoOn(page, steps: 1)),
         Page("window-perks-own", static page => ShowOwnPerks(page)),
         Page("window-perk", static page =>
         {
@@ -46,18 +46,25 @@ public static class WindowPages
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 
-    static UI.WinWindows ShowWin(OpenPage page, int day = 1)
+    static void ShowWin(OpenPage page, int day = 1)
     {
         var won = page.User.Data.progress.CurrentTry!.won_day = new() { number = day };
         var config = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
         page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, config, won).Pay, config.reward, 1, 12.5f);
-        return page.Hud.Windows.WinWindows;
+    }
+
+    /// <param name="steps">That the evening still owes.</param>
+    static void GoOn(OpenPage page, int steps)
+    {
+        page.User.Data.progress.CurrentTry!.evening_steps = steps;
+        page.Hud.Windows.gameplayCanvas.SetActive(false);
+        page.Hud.Windows.WinWindows.GoOn();
     }
 
     static PerkSlot[] ShowOwnPerks(OpenPage page)
     {
         foreach (var perk in PerkDesigns.All.AsEnumerable().Reverse().Take(10)) new PerksPicker().ApplyPerk(perk, page.User.Data);
-        ShowWin(page).OpenPerkRoulette();
+        GoOn(page, steps: 1);
         return page.Hud.Windows.WinWindows.perkRoulette!.roulette.panel.perkSlots;
     }
 

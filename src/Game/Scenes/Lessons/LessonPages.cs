@@ -12,7 +12,11 @@ public static class LessonPages
         Level<AttackTutorialState>("lesson-attack", day: 0, static lesson => lesson.Active()),
         Level<ResourcesTutorialState>("lesson-rewards", day: 0, static lesson => Win(lesson)),
         Level<TempSkillsTutorialState>("lesson-talents", day: 0, static lesson => Win(lesson, static win => win.OpenTempTalentRoulette())),
-        Level<PerksTutorialState>("lesson-perks", day: 0, static lesson => Win(lesson, static win => win.OpenPerkRoulette())),
+        Level<PerksTutorialState>("lesson-perks", day: 0, static lesson => Win(lesson, static win =>
+        {
+            win.defaultWinWindow.Close();
+            win.OpenPerkRoulette();
+        })),
         Level<TutorialWoodCutterState>("lesson-woodcutter", day: 1),
         Level<TutorialLeftBarricadeRepairState>("lesson-mending", day: 1, heroAt: -22),
         Level<SkipNightTutorialState>("lesson-hourglass", day: 1),
