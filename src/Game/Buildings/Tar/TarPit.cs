@@ -37,8 +37,7 @@ public sealed class TarPit : Component, IBurnable
 
     protected override void OnFrame()
     {
-        if (!_isBurning || (_burnedTime += World.Time.Delta) <= burnTime) return;
-        StopBurn();
+        if (_isBurning && (_burnedTime += World.Time.Delta) > burnTime) StopBurn();
     }
 
     protected override void OnTriggerStay(Collider other)

@@ -76,9 +76,7 @@ public sealed class Temple : Component
 
     protected override void OnFirstRun()
     {
-        Stage = _progress.TempleFires;
-        StartRoutine(Show(Stage));
-        if (IsMonkDue) StartRoutine(CreateMonk());
+        Enter(_progress.TempleFires);
         if (!_progress.IsSomebodyAtTemple) return;
         RecruitOnPole = true;
         defaultPig.SetActive(true);
@@ -106,7 +104,7 @@ public sealed class Temple : Component
         hint.SetActive(false);
         bonFire.Play();
         audioManager.PlayAudio(screamAudio);
-        AdvanceStage();
+        Enter(Stage + 1);
         Delay(executeTime, Execute);
     }
 
@@ -128,10 +126,10 @@ public sealed class Temple : Component
         hintBar?.SwitchPanel();
     }
 
-    void AdvanceStage()
+    void Enter(int stage)
     {
-        Stage++;
-        StartRoutine(Show(Stage));
+        Stage = stage;
+        StartRoutine(Show(stage));
         if (IsMonkDue) StartRoutine(CreateMonk());
     }
 
@@ -156,8 +154,7 @@ public sealed class Temple : Component
         monkSpawnEffect.Play();
         yield return Wait.Seconds(MonkAppears);
         _unitsManager.spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, Position.X);
-        Stage = 0;
-        StartRoutine(Show(Stage));
+        Enter(0);
         if (_firstTimeCreated) yield break;
         _firstTimeCreated = true;
         _sacrificeQuestBinder?.Greet();

@@ -13,6 +13,7 @@ public interface IInteractable
 public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
+
     /// <summary>Of several places in reach, the highest is served first.</summary>
     public int interactionPriority { get; set; }
 

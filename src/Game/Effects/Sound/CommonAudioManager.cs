@@ -3,6 +3,9 @@ namespace Fenholt.Effects;
 /// <summary>One burning sound for everything that burns within earshot, heard from where the nearest fire is.</summary>
 public sealed class CommonAudioManager : Component
 {
+    /// <summary>Seconds after which a fire that has not told of itself may be out.</summary>
+    const float Stale = 1;
+
     public required AudioPool _commonAudioPool;
     public required AudioManager _audioManager;
     public float _clipFadingTime = 2;
@@ -12,9 +15,6 @@ public sealed class CommonAudioManager : Component
 
     /// <summary>Single fires that would only be heard twice.</summary>
     public List<SceneObject> _disabledWhenPlaying = [];
-
-    /// <summary>Seconds after which a fire that has not told of itself may be out.</summary>
-    const float Stale = 1;
 
     bool _isPlaying;
     float _timer;

@@ -13,6 +13,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     Refrain? _calls;
     StoryTeller _story = null!;
 
+    /// <summary>Else the bars of a scene would cut his words, or they would lie behind the box of the story, or below the key that frees him.</summary>
     bool MayCall => !_story.HasFloor && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear;
 
     [Inject]
@@ -24,7 +25,6 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
 
     protected override void OnFrame()
     {
-        // The bars of a scene would cut his words, and they would lie behind the box of the story, or below the key that frees him.
         if (!MayCall || _lockedUnitController.UnitFreed) _dialogueAppearer.TextBoxDisapear();
     }
 
@@ -33,7 +33,6 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
         _calls ??= new(_helpSpeechLines);
         while (!_lockedUnitController.UnitFreed)
         {
-            // His bubble would hang behind the box of the story.
             yield return Wait.Until(() => MayCall);
             if (_lockedUnitController.UnitFreed) yield break;
             _lockedUnitController.PlayPigSound();

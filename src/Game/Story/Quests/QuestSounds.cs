@@ -3,12 +3,12 @@ namespace Fenholt.Story;
 /// <summary>Lets the player hear that somebody asks him for something, and that it is done.</summary>
 public sealed class QuestSounds : Component
 {
+    /// <summary>Several that end together are one success.</summary>
+    const float Apart = 2;
+
     public required QuestSystem quests;
     public required SoundProvider given;
     public required SoundProvider done;
-
-    /// <summary>Several that end together are one success.</summary>
-    const float Apart = 2;
 
     readonly HashSet<QuestConfiguration> _given = [];
     double _quietUntil;

@@ -47,10 +47,7 @@ public abstract class TutorialManager : Component
 
     public void SetNewState(ITutorialState? newState) => CurrentState = newState;
 
-    public void PlayAudio()
-    {
-        _soundsPlayer?.PlayOneTime(pageSound);
-    }
+    public void PlayAudio() => _soundsPlayer?.PlayOneTime(pageSound);
 
     protected abstract bool IsDue();
 

@@ -3,6 +3,8 @@ namespace Fenholt.Story;
 /// <summary>One hint of a lesson: what it lifts above the dimming, and what it adds to the screen.</summary>
 public sealed class TutorialStage
 {
+    const int MillisecondsToRest = 500;
+
     /// <summary>Arrows and keys.</summary>
     public SceneObject? obj_subStep;
     public IReadOnlyList<SceneObject> elements = [];
@@ -12,8 +14,6 @@ public sealed class TutorialStage
 
     /// <summary>The elements blink.</summary>
     public bool blinks;
-
-    const int MillisecondsToRest = 500;
 
     readonly TutorialMasker _masker = new();
     GraphicToBlink? _graphicBlinking;

@@ -3,6 +3,8 @@ namespace Fenholt.Story;
 /// <summary>Hands out groups of clips in a fixed order, one for each moment of the level that asks.</summary>
 public sealed class TutorialVideosBinder : Component
 {
+    const string SaidKey = "Said_Before_Clip";
+
     public List<VideoTutorial[]> _tutorials = [];
 
     /// <summary>The group before which somebody has to say something.</summary>
@@ -11,8 +13,6 @@ public sealed class TutorialVideosBinder : Component
 
     /// <summary>Until no enemy is left; where they keep coming, nobody would ever learn anything.</summary>
     public bool waitsForPeace = true;
-
-    const string SaidKey = "Said_Before_Clip";
 
     TutorialVideoController _tutController = null!;
     UserDataAccessService _data = null!;

@@ -71,7 +71,7 @@ public sealed class PlayerMeleeAttack : Component
     public void FireAttackWithBoxCast()
     {
         if (burnObject is null) return;
-        // It reaches twice as far as it is drawn, as with all blows.
+        // It reaches twice as far as his weapon.
         Look(attackBox.Center, attackBox.Size, targetLayers);
         Burn.SetAlight(CollectionsMarshal.AsSpan(_found), burnObject, onDealDamage);
     }
