@@ -6,19 +6,21 @@ namespace Fenholt.Scenes;
 /// </summary>
 static class WavePages
 {
-    const int Most = 10, Evening = 20;
+    const int Most = 6, Evening = 20;
     const float BehindWall = 2.2f, BeforeWall = 3, Gap = 1.1f;
 
     public static IReadOnlyList<SceneDefinition> All { get; } = [.. Enumerable.Range(0, Most).Select(static number => LevelPage.Build(
-        $"wave-{number}", LevelScene.Scene, day: 0, page => Show(page.Object.Scene!, number),
+        $"wave-{number}", LevelScene.Scene, FirstDayWith(number), page => Show(page.Object.Scene!, number),
         prepare: static data => TownPage.Fill(data, new Town(), level: 1)))];
+
+    static int FirstDayWith(int number) => number switch { < 2 => 0, < 4 => 1, _ => 5 };
 
     static void Show(Scene scene, int number)
     {
         var (waves, cycle, town) = (scene.Find<WaveList>()!.Waves, scene.Find<DayNightCycle>()!, scene.Find<GameManager>()!.structures);
         if (number >= waves.Count)
         {
-            var words = $"Day {cycle.dayTime.D + 1} has no \"wave-{number}\", only {waves.Count} waves from \"wave-0\" on.\nChoose another day: --day 5";
+            var words = $"Day {cycle.dayTime.D + 1} has no \"wave-{number}\", only {waves.Count} waves from \"wave-0\" on.\nChoose another day: --day 6";
             scene.Add(Widgets.Screen("Words", ScreenOrder.Program, Widgets.Caption(new UIRect { Size = new(1400, 160) }, words, Look.Title)));
             return;
         }

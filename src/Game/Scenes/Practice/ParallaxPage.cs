@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The older ways to make a land look deep, before a camera that glides to and fro, and fog that keeps away from two walkers.</summary>
 static class ParallaxPage
 {
-    const float Way = 24, Seconds = 30, Mountain = 19.1f;
+    const float Way = 24, Seconds = 30, Mountain = 18;
 
     public static SceneDefinition Scene { get; } = new("parallax", static scene =>
     {
