@@ -34,11 +34,10 @@ public static class ClipGallery
     static SceneDefinition Page(string name, string figure, Type table, Vector2 cell) => new(name, scene =>
     {
         var clips = ClipsOf(table).ToArray();
-        // As many blocks of rows side by side as fill a wide screen best.
-        var rows = Math.Min(clips.Length, (int)MathF.Ceiling(MathF.Sqrt(clips.Length * Columns * cell.X / cell.Y * 9 / 16)));
-        var blocks = (clips.Length + rows - 1) / rows;
-        var size = cell * new Vector2(blocks * Columns, rows);
-        var distance = MathF.Max(size.Y, size.X * 9 / 16) / 2 / MathF.Tan(ViewDegrees / 2 * MathF.PI / 180);
+        // As many blocks of rows side by side as show the figures largest on a wide screen.
+        var blocks = Enumerable.Range(1, clips.Length).MinBy(blocks => ViewOf(SizeOf(blocks)));
+        var (rows, size) = (RowsOf(blocks), SizeOf(blocks));
+        var distance = ViewOf(size + Vector2.One) / 2 / MathF.Tan(ViewDegrees / 2 * MathF.PI / 180);
         scene.Add(new SceneObject("Camera")
         {
             Position = new((size.X - cell.X) / 2, cell.Y - size.Y / 2, -distance),
@@ -56,7 +55,13 @@ public static class ClipGallery
                 Components = { new WorldText { Text = clips[i].Name } },
             });
         }
+
+        int RowsOf(int blocks) => (clips.Length + blocks - 1) / blocks;
+        Vector2 SizeOf(int blocks) => cell * new Vector2(blocks * Columns, RowsOf(blocks));
     });
+
+    /// <summary>The height of what a screen has to show.</summary>
+    static float ViewOf(Vector2 size) => MathF.Max(size.Y, size.X * 9 / 16);
 
     static SceneObject Playing(string figure, Clip clip, Vector3 position) => new(clip.Name)
     {
