@@ -137,7 +137,7 @@ public sealed class ChiefInteractionBinder : Component
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (_questMachine.Object.Active && _context.IsAtRest) PutErrandAside();
-        // Then the key belongs to whatever else stands there.
+        // Whoever has heard him out needs the key for whatever else stands there.
         _interactable.Enabled = !_isHeardOut || _context.OwesThanks;
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
