@@ -24,7 +24,7 @@ public sealed class Errands
             Acorns(troop.Player),
             Raise(town["fork_production-1"], Phrase.Of("errand.build-fork-maker"), Phrase.Of("errand.build-fork-maker-asked")),
             Rubbish(harvest.Rubbish[1]),
-            Raise(town["tent-left-1"], Phrase.Of("errand.build-tent"), Phrase.Of("errand.build-tent-asked")),
+            Raise(town["tent-left-1"], Phrase.Of("errand.build-tent"), Phrase.Of("errand.build-tent-asked"), hasBeds: true),
             Sacks(harvest.LostSacks[1], "left", Phrase.Of("errand.fetch-sacks-left")),
             Graves(),
             Mound(harvest.Barrow),
@@ -101,9 +101,9 @@ public sealed class Errands
         return Bind(oaks, acorns);
     }
 
-    Errand Raise(Building building, Phrase text, Phrase words) => Bind(At(building.Object, 8), new BuildingQuestBinder
+    Errand Raise(Building building, Phrase text, Phrase words, bool hasBeds = false) => Bind(At(building.Object, 8), new BuildingQuestBinder
     {
-        _quest = Ask($"build {building.Object.Name}", text, words), _building = building,
+        _quest = Ask($"build {building.Object.Name}", text, words), _building = building, hasBeds = hasBeds,
     });
 
     Errand Restore(Building wall, Phrase text) => Bind(At(wall.Object, 8), new RuinQuestBinder
