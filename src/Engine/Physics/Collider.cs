@@ -43,6 +43,9 @@ public abstract class Collider : Component
         }
     }
 
+    /// <summary>As the last physics step found them.</summary>
+    public IEnumerable<Collider> Touched => Touches.Select(static touch => touch.Other);
+
     /// <summary>The body that carries this collider.</summary>
     public Body? Body => Object.GetAbove<Body>();
 

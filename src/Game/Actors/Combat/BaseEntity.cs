@@ -28,9 +28,6 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public event Action? onDieOrDestroy;
     public Action? onDieOneShot { get; set; }
 
-    /// <summary>The ranges that hold it, which let go of the dead.</summary>
-    internal List<Sighting> Sightings { get; } = [];
-
     [Inject]
     void ConstructPopups(PopupCreator popupCreator) => _popupCreator = popupCreator;
 
@@ -85,7 +82,10 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     protected void TellGone()
     {
         onDieOrDestroy?.Invoke();
-        while (Sightings.Count > 0) Sightings[^1].Range.Leave(this);
+        // Ranges let go of the dead.
+        foreach (var collider in Object.GetAll<Collider>())
+            foreach (var other in collider.Touched)
+                other.Get<SpotRange>()?.Leave(this);
     }
 
     public void AddHealth(float amount) => Health += amount;

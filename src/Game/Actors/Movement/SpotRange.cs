@@ -9,9 +9,7 @@ public class SpotRange : Component
     /// <summary>More than this many are hardly ever near one spot.</summary>
     internal const int Crowd = 16;
 
-    // Two lists of the same order: whoever leaves is looked for by his collider alone.
     readonly List<Collider> _colliders = new(Crowd);
-    readonly List<Sighting> _sightings = new(Crowd);
     readonly List<SpottedKind> _kinds = [];
 
     public Action? OnEnter { get; set; }
@@ -29,7 +27,6 @@ public class SpotRange : Component
     protected override void OnTriggerEnter(Collider other)
     {
         _colliders.Add(other);
-        _sightings.Add(Sighting.Of(other, this));
         foreach (var kind in _kinds) kind.Notice(other);
     }
 
@@ -87,16 +84,14 @@ public class SpotRange : Component
 
     protected void ForgetAll()
     {
-        foreach (var sighting in _sightings) sighting.End();
         foreach (var kind in _kinds) kind.Clear();
-        _sightings.Clear();
         _colliders.Clear();
     }
 
     internal void Leave(BaseEntity gone)
     {
-        for (var i = _sightings.Count - 1; i >= 0; i--)
-            if (_sightings[i].Entity == gone) ForgetAt(i);
+        for (var i = _colliders.Count - 1; i >= 0; i--)
+            if (_colliders[i].Object == gone.Object) ForgetAt(i);
     }
 
     /// <summary>A list's own search asks each item whether it equals the other, which a crowd feels.</summary>
@@ -111,8 +106,6 @@ public class SpotRange : Component
     void ForgetAt(int index)
     {
         foreach (var kind in _kinds) kind.Forget(_colliders[index]);
-        _sightings[index].End();
-        _sightings.RemoveAt(index);
         _colliders.RemoveAt(index);
     }
 
