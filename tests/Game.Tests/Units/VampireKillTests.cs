@@ -30,6 +30,25 @@ public class VampireKillTests
         Assert.True(LaidVampire.Put(field.World, 1).DeadVampireInteractable.IsActiveAndEnabled);
     }
 
+    /// <summary>A step beside it the same key pays for a building.</summary>
+    [Fact]
+    public void The_key_is_shown_exactly_where_it_drives_the_stake_in()
+    {
+        using var field = new Battlefield(heroX: 0);
+        var (one, other) = (LaidVampire.Put(field.World, 10), LaidVampire.Put(field.World, 14));
+        field.Part<VampireKiller>().SetCanKillVampires(true);
+        HashSet<bool> seen = [];
+        for (var x = 2f; x < 22; x += 0.3f)
+        {
+            field.Hero.movement.Position = field.Hero.Position with { X = x };
+            field.Run(0.1f);
+            var isShown = field.World.Scenes.Active.FindAll<UseKeyHint>().Exists(static key => key.canvas.Enabled);
+            Assert.Equal(one.DeadVampireInteractable.IsOffered || other.DeadVampireInteractable.IsOffered, isShown);
+            seen.Add(isShown);
+        }
+        Assert.Equal(2, seen.Count);
+    }
+
     [Fact]
     public void Whoever_comes_too_late_is_free_at_once()
     {

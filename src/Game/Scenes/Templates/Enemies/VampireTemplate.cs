@@ -6,6 +6,9 @@ public static class VampireTemplate
     /// <summary>Its looks, as the table names them.</summary>
     const int Standing = 0, Lying = 1, Headless = 2;
 
+    /// <summary>As far as the signs of buildings around it, which would be paid for with the same key.</summary>
+    const float StakeReaches = 6;
+
     static readonly string[] s_lying = ["lying-cape", "lying-body", "lying-arm-front"];
 
     static readonly AnimatorController s_moves = new()
@@ -136,15 +139,11 @@ public static class VampireTemplate
     static KillVampireInteractionZone Zone(VampireAnimationController anim)
     {
         var (ofHero, ofMonk) = (new StayPoint(), new StayPoint());
-        var key = new KeyboardInteractable();
-        var near = Pieces.UseRange(
-            "Key",
-            new LightWeightSpotRange(),
-            width: 6.5f,
-            hintHeight: 2.6f,
-            static hero => hero.Object.GetBelow<VampireKiller>() is { CanKillVampires: true },
-            Phrase.Of("use.stake"));
+        // Shown only while the key drives a stake in: elsewhere it pays.
+        var key = new KeyboardInteractable { hint = ActionsPanelTemplate.KeyHint(height: 2.6f, Phrase.Of("use.stake")) };
+        var near = Pieces.Range("Key", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, StakeReaches, height: 3);
         near.Add(key);
+        near.Children.Add(key.hint);
         var zone = new KillVampireInteractionZone
         {
             maxRecruits = 1, stayPoints = [ofMonk], vampireAnimator = anim, DeadVampireInteractable = key, PlayerStayPoint = ofHero,
@@ -153,7 +152,7 @@ public static class VampireTemplate
         {
             Active = false,
             Layer = CollisionLayers.Zone,
-            Components = { Pieces.Ground(3.4f), zone },
+            Components = { Pieces.Ground(StakeReaches), zone },
             Children =
             {
                 new SceneObject("Hero") { Position = new(1.6f, 0, 0), Components = { ofHero } },
