@@ -133,6 +133,7 @@ public sealed class DemoEndSequenceEnabler : Component
         var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
         _progress.IsEndArmed = false;
+        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _progress.Note(quest, ErrandStage.Done);
         view.Init(playOn: () => GoOn(view), mayLeave: _victory is null);
         view.Show();
         UseKey.Close(this);

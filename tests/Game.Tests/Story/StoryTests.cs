@@ -293,6 +293,7 @@ public sealed class StoryTests : IDisposable
 
         _player.StartAtMorning();
         Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
+        _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("Five hundred years old")));
     }
 
     void ClearCrypt()

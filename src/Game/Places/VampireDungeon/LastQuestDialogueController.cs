@@ -8,6 +8,9 @@ public sealed class LastQuestDialogueController : Component
     /// <summary>When the moon will be red: tonight, tomorrow, or the night after.</summary>
     public ConversationLine[] _redMoonLines = [];
 
+    /// <summary>When it has ended, on the next day.</summary>
+    public ConversationLine[] _linesAfterEnd = [];
+
     /// <summary>From now on the next blood moon ends the story.</summary>
     public DemoEndSequenceEnabler? _demoEndEnabler;
 
@@ -20,7 +23,12 @@ public sealed class LastQuestDialogueController : Component
         (_questSystem, _story, _progress) = (questSystem, story, new(data));
 
     // The red moon may rise on another day than the one on which it was announced.
-    protected override void OnFirstRun() => _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);
+    protected override void OnFirstRun()
+    {
+        _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);
+        if (_demoEndEnabler?._lastChiefQuestUtilities.CurrentQuest is { } end && _progress.StageOf(end) == ErrandStage.Done)
+            _story.Tell(_linesAfterEnd, then: () => _progress.Note(end, ErrandStage.Paid), hasTime: true);
+    }
 
     public void StartDialogueOnDraculaDissapear()
     {

@@ -34,6 +34,7 @@ static class DepthsValues
     ];
     public static readonly ConversationLine[] TheyGetUp = [new(Phrase.Of("crypt.they-get-up.1"))];
     public static readonly ConversationLine[] LordsWords = [new(Phrase.Of("crypt.lords-words"))];
+    public static readonly ConversationLine[] MorningAfterEnd = [new(Phrase.Of("end.morning-after"))];
     public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("crypt.elder-about-lord.1"))];
 
     /// <summary>In so many nights.</summary>

@@ -49,7 +49,10 @@ static class VampireCryptTemplate
 
         var (prison, lord) = (new CryptPrison(Cage), VampireLord.Build(s_coffins[0] - 2, LordsWords, hunt.Stake, comesAfter: 5));
         var rise = new VampiresRise(screen, context, prison.Calls, light.Object, s_coffins);
-        var last = new LastQuestDialogueController { _conversationLines_Monk = EldersWarning, _redMoonLines = RedMoonRises, _demoEndEnabler = end };
+        var last = new LastQuestDialogueController
+        {
+            _conversationLines_Monk = EldersWarning, _redMoonLines = RedMoonRises, _linesAfterEnd = MorningAfterEnd, _demoEndEnabler = end,
+        };
         var lids = new AudioSource { Clip = Sounds.Collapse.RandomClip, Group = SoundGroups.Sounds };
         var guards = new WaveMaster();
         var quiet = new DungeonInActiveState
