@@ -47,6 +47,52 @@ public class PhysicsTests
         Assert.Equal(["+unit", "-unit", "+unit"], _range.News);
     }
 
+    /// <summary>Between the steps and in the midst of their news.</summary>
+    [Fact]
+    public void Whatever_happens_to_many_each_knows_whom_he_touches()
+    {
+        var random = new Random(1);
+        var isBusy = true;
+        SceneObject[] all = [];
+        all = [.. Enumerable.Range(0, 24).Select(_ => new SceneObject { Components = { Box(2, 2), new Neighbours { Told = () => Shake(0.1) } } })];
+        using var world = TestWorld.With(all);
+        world.Physics.Layers.Clear();
+        world.Physics.Layers.Meet(0, [0, 1]);
+        world.Physics.Layers.Block(2, [1, 2]);
+        for (var round = 0; round < 2000; round++)
+        {
+            isBusy = true;
+            for (var i = 0; i < 3; i++) Shake(1);
+            world.Step(GameTime.PhysicsStep);
+            isBusy = false;
+            world.Step(GameTime.PhysicsStep);
+            foreach (var thing in all)
+                Assert.Equal(all.Select(other => Touch(thing, other) ? 1 : 0), all.Select(other => thing.Require<Neighbours>().Count.GetValueOrDefault(other)));
+        }
+
+        void Shake(double chance)
+        {
+            if (!isBusy || random.NextDouble() > chance) return;
+            var thing = all[random.Next(all.Length)];
+            var box = thing.Require<BoxCollider>();
+            switch (random.Next(6))
+            {
+                case 0: thing.SetActive(!thing.Active); break;
+                case 1: box.Enabled = !box.Enabled; break;
+                case 2: thing.Layer = random.Next(3); break;
+                case 3: box.Size = new(random.Next(1, 5)); break;
+                case 4: box.IsTrigger = !box.IsTrigger; break;
+                default: thing.Transform.Position = new(random.Next(12), random.Next(4), 0); break;
+            }
+        }
+
+        bool Touch(SceneObject a, SceneObject b)
+        {
+            var (one, other) = (a.Require<Collider>(), b.Require<Collider>());
+            return a != b && one.IsPresent && other.IsPresent && (a.Layer, b.Layer) is (0, < 2) or (1, not 1) or (2, > 0) && one.Bounds.Overlaps(other.Bounds);
+        }
+    }
+
     [Fact]
     public void When_a_scene_ends_nobody_is_told_that_the_others_have_left()
     {
@@ -222,6 +268,25 @@ public class PhysicsTests
         protected override void OnTriggerExit(Collider other) => News.Add($"-{other.Object.Name}");
         protected override void OnContactEnter(Collider other) => News.Add($"+|{other.Object.Name}");
         protected override void OnContactExit(Collider other) => News.Add($"-|{other.Object.Name}");
+    }
+
+    sealed class Neighbours : Component
+    {
+        public required Action Told { get; init; }
+
+        /// <summary>How often each has come more often than he has gone.</summary>
+        public Dictionary<SceneObject, int> Count { get; } = [];
+
+        protected override void OnTriggerEnter(Collider other) => Add(other, 1);
+        protected override void OnContactEnter(Collider other) => Add(other, 1);
+        protected override void OnTriggerExit(Collider other) => Add(other, -1);
+        protected override void OnContactExit(Collider other) => Add(other, -1);
+
+        void Add(Collider other, int change)
+        {
+            Count[other.Object] = Count.GetValueOrDefault(other.Object) + change;
+            Told();
+        }
     }
 
     sealed class Pit : Component
