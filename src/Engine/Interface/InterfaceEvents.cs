@@ -47,7 +47,7 @@ public sealed class InterfaceEvents
         FitScreen();
         SortCanvases();
         var input = _world.Input;
-        if (input.UsesPointer) (_under, _isInWorld) = Find(input.Pointer);
+        (_under, _isInWorld) = input.UsesPointer ? Find(input.Pointer) : default;
         if (!input.IsDown(Key.MouseLeft) && !input.IsReleased(Key.MouseLeft) || input.IsPressed(Key.MouseLeft))
             input.IsPointerTaken = _under is not null;
         Selection.TakeKeys();
