@@ -47,8 +47,12 @@ public sealed class DraculaAppearence : Component
         // Nobody leaves before he has been heard.
         UseKey.Open(this, static () => { });
         yield return Wait.Seconds(_timeDelayBeforeDracula);
-        if (_room.Holds(_hero)) FaceHero();
-        HoldHero(true);
+        if (_room.Holds(_hero))
+        {
+            FaceHero();
+            HoldHero(true);
+        }
+        else UseKey.Close(this);
         _appearParticles.Play();
         _draculaAppearSound.Play();
         yield return Wait.Seconds(Flash);
