@@ -7,7 +7,7 @@ public sealed class BuildingBarricade : Building
 
     public bool barricadeActive { get; private set; }
 
-    /// <summary>It has been paid for, and holds nobody, since nobody builds.</summary>
+    /// <summary>It has been paid for, but nobody builds, and so it stops nobody.</summary>
     public bool IsForgotten => this is { state: State.InConstruction or State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
 
     public override void InitLocalState(

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A wall that holds nobody stands again. Nobody is asked for what he cannot pay.</summary>
+/// <summary>A wall that stopped nobody stands again. Nobody is asked for what he cannot pay.</summary>
 public sealed class RuinQuestBinder : QuestBinder
 {
     public required BuildingBarricade _building;

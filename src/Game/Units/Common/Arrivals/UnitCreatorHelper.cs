@@ -19,7 +19,7 @@ public sealed class UnitCreatorHelper : Component
     UnitsGlobalManager _units = null!;
     UserDataAccessService _userData = null!;
     DayMemory _memory = null!;
-    bool _dayHasTried;
+    bool _hasTried;
     int _onRoad;
 
     [Inject]
@@ -29,20 +29,20 @@ public sealed class UnitCreatorHelper : Component
     protected override void OnFirstRun()
     {
         _gameManager.OnNextGameStateLevel += TryCreateAndSetUnit;
-        var kept = _memory.Recall(Newcomer, () => [_dayHasTried ? 1 : 0, _onRoad]);
+        var kept = _memory.Recall(Newcomer, () => [_hasTried ? 1 : 0, _onRoad]);
         if (kept is [_, var late])
             for (var i = 0; i < late && i < _unitsDestination.Length; i++)
             {
                 _unitCreatorController.IncreaseMaxCount(1);
                 TryCreateAndSetUnit();
             }
-        // Who has found no room does not come either when the day is left.
-        _dayHasTried = kept is [> 0, ..];
-        if (_dayHasTried || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
+        // Whoever found no room in the morning does not come after a return either.
+        _hasTried = kept is [> 0, ..];
+        if (_hasTried || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
         // The settlement has to stand before it can have room.
         Delay(SecondsOnTheRoad, () =>
         {
-            _dayHasTried = true;
+            _hasTried = true;
             CreateUnit();
         });
     }
