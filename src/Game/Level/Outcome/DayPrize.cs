@@ -1,7 +1,7 @@
 namespace Fenholt.Level;
 
 /// <summary>What a won day is worth, and its payment.</summary>
-/// <param name="won">A day that was won before gives little.</param>
+/// <param name="won">Keeps what has been paid. A day that was won before gives little.</param>
 public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? day, WonDayData won)
 {
     const float PenaltyForRepeatedDay = 0.1f;
