@@ -64,6 +64,19 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void The_player_hears_of_those_whom_he_has_left_below()
+    {
+        var pig = Follow("archer")[0];
+        _game.UseAt(_down, 2);
+        _hero.recruitSystem.Release(pig);
+        _game.UseAt(_hole.exitDoor, 1);
+        var words = _game.Scene.Find<Aside>()!.words;
+        Assert.NotEqual(Phrase.Of("hero.left-below"), words.Phrase);
+        _game.Run(3);
+        Assert.Equal((true, Phrase.Of("hero.left-below")), (pig.InDungeon, words.Phrase));
+    }
+
+    [Fact]
     public void A_squad_stands_still_where_the_room_is_too_small_for_its_rows()
     {
         var pigs = Follow("woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter");

@@ -4,7 +4,7 @@ namespace Fenholt.Places;
 public sealed class Door : Component
 {
     const float DOOR_WAIT_TIME = 0.2f;
-    const float UntilBlack = 0.24f, CameraGlides = 0.1f;
+    const float UntilBlack = 0.24f, CameraGlides = 0.1f, SecondsToFollow = 2;
 
     public readonly SceneEvent onDoorOpen = [];
 
@@ -72,6 +72,15 @@ public sealed class Door : Component
                 walker.SetBounds(end.MinX, end.MaxX);
         Squad.ReloadSquad(_player.Position);
         _player.SetTransitioning(false);
+        if (!isEnter) _player.Delay(SecondsToFollow, MissWhoStayed);
+    }
+
+    /// <summary>Who fights for him usually comes after him by himself.</summary>
+    void MissWhoStayed()
+    {
+        var scene = _player.Object.Scene!;
+        if (!_player.InDungeon && scene.FindAll<UnitObject>().Exists(static pig => pig is { InDungeon: true, Health: > 0, stateData: not null }))
+            scene.Find<Aside>()?.Say(Phrase.Of("hero.left-below"));
     }
 
     void GoTo(Room room)
