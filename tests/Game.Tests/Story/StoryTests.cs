@@ -288,6 +288,11 @@ public sealed class StoryTests : IDisposable
             _player.Computer.Game.Run(0.5f);
             _player.World.Input.Release(Key.D);
             Assert.NotEqual(from, hero.Position.X);
+            // He has time to come home, but not to wait there until the night is over.
+            hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
+            Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
+            _player.Computer.Game.Run(30);
+            Assert.True(hall.ReceiveDamage(1, DamageType.Default));
         }
         else _player.Computer.RunUntil(() => _player.Computer.Scene == SceneNames.Menu);
 
