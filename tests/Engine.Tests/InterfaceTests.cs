@@ -195,6 +195,26 @@ public class InterfaceTests
     }
 
     [Fact]
+    public void A_resting_pointer_clicks_what_came_under_it_while_keys_were_used()
+    {
+        var clicks = 0;
+        var button = ButtonThat("Button", () => clicks++);
+        button.SetActive(false);
+        var world = TestWorld.With(Screen(0, button));
+        world.Input.MovePointer(s_screen / 2);
+        world.Step(TestWorld.Frame);
+        Tap(world, Key.A);
+        button.SetActive(true);
+        world.Step(TestWorld.Frame);
+        world.Input.Press(Key.MouseLeft);
+        world.Input.Press(Key.D);
+        world.Step(TestWorld.Frame);
+        world.Input.Release(Key.MouseLeft);
+        world.Step(TestWorld.Frame);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void Keys_move_the_selection_but_never_behind_a_window()
     {
         var left = ButtonThat("Left", () => { }, -400);

@@ -11,6 +11,7 @@ public abstract class Collider : Component
     /// <summary>As the last physics step saw it.</summary>
     internal Bounds Now = Bounds.Nowhere;
 
+    /// <summary>More than so many hardly ever meet outside a crowd.</summary>
     internal readonly List<(Collider Other, Touch Touch)> Touches = new(16);
 
     Bounds _bounds;
