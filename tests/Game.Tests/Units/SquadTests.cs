@@ -124,6 +124,31 @@ public class SquadTests
         Assert.Equal(2, wall.upgradesModule.buildZone!.buildPower);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Builders_who_are_sent_to_a_ruin_begin_when_it_is_paid(bool besideTower)
+    {
+        using var field = Village.InPeace();
+        var (tower, wall) = (field.Town["tower-left-1"], field.Town["barricade-left-1"]);
+        if (besideTower)
+        {
+            tower.StartUpgrade();
+            tower.upgradesModule.FinishBuilding();
+        }
+        wall.ReceiveDamage(1e6f, DamageType.Default);
+        field.GoTo(wall.Position.X + 1);
+        foreach (var _ in (int[])[1, 2]) field.Spawn("woodcutter", wall.Position.X + 4);
+        field.Press(Key.W);
+        field.Run(1);
+        field.Press(Key.S);
+        field.Press(Key.S);
+        field.Run(2);
+        wall.ReconstructDestroyedBuilding();
+        field.Run(6);
+        Assert.Equal(2, wall.upgradesModule.buildZone!.buildPower);
+    }
+
     [Fact]
     public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
     {

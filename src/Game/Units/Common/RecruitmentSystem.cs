@@ -15,6 +15,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>Seconds in which a further call means those at work, who alone have heard the last one.</summary>
     const float MeansWorkers = 4;
 
+    /// <summary>So long an order still means the site that opens where it was given: many send builders first, and pay then.</summary>
+    const float MeansSite = 10, BetweenLooks = 0.5f;
+
     /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
     const float SamePlace = 2.5f;
 
@@ -129,6 +132,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         }
         if (isAtPlace) OnNobodyFit?.Invoke();
         Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
+        if (isAtPlace) StartRoutine(TakeToSite(first));
     }
 
     /// <returns>False: nobody in the squad has work there.</returns>
@@ -136,6 +140,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is not { } worker) return false;
         Send(worker, zone.Position);
+        if (IsLine(zone)) StartRoutine(TakeToSite(worker));
         return true;
     }
 
@@ -322,8 +327,23 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             left.RemoveAll(here.Contains);
         }
 
-        static bool IsLine(InteractionZone zone) => zone is DefenceStackInteractionZone;
         static bool IsBeside(InteractionZone zone, InteractionZone other) => MathF.Abs(zone.Position.X - other.Position.X) <= SamePlace;
+    }
+
+    static bool IsLine(InteractionZone zone) => zone is DefenceStackInteractionZone;
+
+    IEnumerator<Wait> TakeToSite(UnitObject unit)
+    {
+        InteractionZone[] sites = SystemSpot.GetAll<InteractionZone>(out var zones) ? [.. zones.Where(static zone => zone is ConstructionGroup)] : [];
+        for (var left = MeansSite; left > 0; left -= BetweenLooks)
+        {
+            yield return Wait.Seconds(BetweenLooks);
+            if (!unit.Alive() || unit.Occupied || unit.OnBonfire || unit.HasWorkZone && !unit.OrderedToStay) yield break;
+            if (Array.Find(sites, site => site.Alive() && site.Interact(unit)) is not { } open) continue;
+            unit.BelongTo(null);
+            unit.SetDestination(open.Position);
+            yield break;
+        }
     }
 
     static UnitObject? FindWorker(Row row, InteractionZone zone)
