@@ -124,6 +124,26 @@ public class SquadTests
         Assert.Equal(2, wall.upgradesModule.buildZone!.buildPower);
     }
 
+    [Fact]
+    public void Where_a_builder_is_missed_the_player_hears_of_it()
+    {
+        using var field = Village.InPeace();
+        var (wall, missed) = (field.Town["barricade-left-1"], 0);
+        field.Squad.OnBuilderMissed += () => missed++;
+        field.GoTo(wall.Position.X + 1);
+        field.Spawn("monk", wall.Position.X + 2);
+        field.Press(Key.W);
+        field.Run(1);
+        field.Press(Key.S);
+        Assert.Equal(0, missed);
+        field.Run(1);
+        field.Press(Key.W);
+        field.Run(1);
+        wall.ReceiveDamage(30, DamageType.Default);
+        field.Press(Key.S);
+        Assert.Equal(1, missed);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

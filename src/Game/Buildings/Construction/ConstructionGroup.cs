@@ -35,8 +35,10 @@ public sealed class ConstructionGroup : InteractionZone, IBuildZone
         _builders.GoHome();
     }
 
+    public override bool WantsBuilder => HasRoom && available;
+
     public override bool Interact(UnitObject recruit) =>
-        recruit is WorkerObject or WoodCutterObject or EngineerObject && HasRoom && available && Accept(recruit);
+        recruit is WorkerObject or WoodCutterObject or EngineerObject && WantsBuilder && Accept(recruit);
 
     public bool tryAttachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit? worker) => _builders.TryAttach(onEndCallback, worker, maxBuildersCount);
     public void detachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit worker) => _builders.Detach(worker);

@@ -13,8 +13,10 @@ public sealed class BaseRepairZone : InteractionZone
     public bool needToRepair => BaseToRepair.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;
     public bool repairIsAllowed => BaseToRepair.state == Building.State.Repearing && HasRoom;
 
+    public override bool WantsBuilder => needToRepair && repairIsAllowed;
+
     public override bool Interact(UnitObject recruit) =>
-        recruit is WoodCutterObject && needToRepair && repairIsAllowed ? Accept(recruit) : Refuse(recruit);
+        recruit is WoodCutterObject && WantsBuilder ? Accept(recruit) : Refuse(recruit);
 
     /// <summary>Whether anything is left to repair.</summary>
     /// <param name="timeSpendOnRepair">In game time: a paused game mends nothing.</param>

@@ -31,6 +31,9 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>-1 where nobody has a place of his own.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
+    /// <summary>Something is to be built or mended, and there is room for one more.</summary>
+    public virtual bool WantsBuilder => false;
+
     protected bool HasRoom => RecruitsOnSpot < maxRecruits;
 
     protected bool IsMeant(UnitObject recruit) =>

@@ -54,6 +54,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>There is something to do here, but nobody in the squad knows how: the first one only goes ahead.</summary>
     public event Action? OnNobodyFit;
 
+    /// <summary>Nobody in the squad can build or mend what waits for it here.</summary>
+    public event Action? OnBuilderMissed;
+
     /// <summary>Nobody is with the hero who could obey.</summary>
     public event Action? OnOrderInVain;
 
@@ -120,17 +123,21 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>One member goes to the most important work of the place that is nearest to the hero; without any, one goes ahead.</summary>
     public void GiveOrder()
     {
-        var isAtPlace = SystemSpot.GetAll<InteractionZone>(out var zones);
-        if (isAtPlace)
+        var (isAtPlace, isBuilderMissed) = (SystemSpot.GetAll<InteractionZone>(out var zones), false);
+        if (isAtPlace && FrontRecruits.Count + BackRecruits.Count > 0)
             foreach (var zone in InOrder(zones))
-                if (SendTo(zone))
-                    return;
+            {
+                if (SendTo(zone)) return;
+                if (isBuilderMissed || !zone.WantsBuilder || zone.RecruitsOnSpot > 0) continue;
+                isBuilderMissed = true;
+                OnBuilderMissed?.Invoke();
+            }
         if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is not { } first)
         {
             OnOrderInVain?.Invoke();
             return;
         }
-        if (isAtPlace) OnNobodyFit?.Invoke();
+        if (isAtPlace && !isBuilderMissed) OnNobodyFit?.Invoke();
         Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
         if (isAtPlace) StartRoutine(TakeToSite(first));
     }

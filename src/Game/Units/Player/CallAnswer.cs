@@ -5,7 +5,7 @@ public sealed class CallAnswer : Component
 {
     public required RecruitmentSystem squad;
     public AudioPool? answer;
-    public Phrase silence = "", loneliness = "", business = "", helplessness = "";
+    public Phrase silence = "", loneliness = "", business = "", helplessness = "", need = "";
 
     protected override void OnEnabled()
     {
@@ -13,6 +13,7 @@ public sealed class CallAnswer : Component
         squad.OnOrderInVain += TellOfLoneliness;
         squad.OnWorkersStay += TellOfBusiness;
         squad.OnNobodyFit += TellOfHelplessness;
+        squad.OnBuilderMissed += TellOfNeed;
     }
 
     protected override void OnDisabled()
@@ -21,6 +22,7 @@ public sealed class CallAnswer : Component
         squad.OnOrderInVain -= TellOfLoneliness;
         squad.OnWorkersStay -= TellOfBusiness;
         squad.OnNobodyFit -= TellOfHelplessness;
+        squad.OnBuilderMissed -= TellOfNeed;
     }
 
     void Tell(UnitObject? hearer)
@@ -32,5 +34,6 @@ public sealed class CallAnswer : Component
     void TellOfLoneliness() => Say(loneliness);
     void TellOfBusiness() => Say(business);
     void TellOfHelplessness() => Say(helplessness);
+    void TellOfNeed() => Say(need);
     void Say(Phrase words) => Object.Scene!.Find<Aside>()?.Say(words);
 }

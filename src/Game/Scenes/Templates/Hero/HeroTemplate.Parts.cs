@@ -213,6 +213,7 @@ partial class HeroTemplate
                         squad = player._recruitmentSys, answer = Sounds.PigGrunt,
                         silence = Phrase.Of("hero.nobody-hears"), loneliness = Phrase.Of("hero.nobody-follows"),
                         business = Phrase.Of("hero.they-work"), helplessness = Phrase.Of("hero.nobody-fit"),
+                        need = Phrase.Of("hero.builder-missed"),
                     },
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
                 },
