@@ -74,6 +74,8 @@ static class Benchmark
     {
         FullNight.Gather(game.World.Scenes.Active, FullNight.Near, characters);
         game.GoToHour(18);
+        // The last of a thousand have a long way to the walls.
+        game.Run(40);
         var (times, bytes) = MeasureFrames(game, draws: false);
         Report($"fight-of-{characters}-frame-ms", Quantile(times, 0.5));
         Report($"fight-of-{characters}-frame-bytes", bytes);
