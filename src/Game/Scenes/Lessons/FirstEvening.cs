@@ -32,7 +32,7 @@ static class FirstEvening
     static SceneObject Obstacle(Movement hero) => new("Obstacle")
     {
         Active = false,
-        Components = { new TutorialEndOfWay { hero = hero, reason = [new(Phrase.Of("lesson.end-of-way"))] } },
+        Components = { new TutorialEndOfWay { hero = hero, reason = Phrase.Of("lesson.end-of-way") } },
     };
 
     static SceneObject Clock() => new("Clock") { Components = { new TutorialTimeStopper { _timeToStop = FirstEveningStands } } };

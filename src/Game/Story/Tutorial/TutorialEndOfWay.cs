@@ -3,24 +3,25 @@ namespace Fenholt.Story;
 /// <summary>Nobody comes past it on the right, and whoever tries is told why.</summary>
 public sealed class TutorialEndOfWay : Component
 {
-    const float ToRead = 6, Earshot = 6;
+    /// <summary>Whoever has gone so far away and comes back is told again.</summary>
+    const float Away = 6;
 
     public required Movement hero;
-    public required ConversationLine[] reason;
+    public required Phrase reason;
 
     PlayerControls _controls = null!;
-    StoryTeller _story = null!;
     bool _isTold;
 
     [Inject]
-    void Construct(PlayerControls controls, StoryTeller story) => (_controls, _story) = (controls, story);
+    void Construct(PlayerControls controls) => _controls = controls;
 
     protected override void OnFrame()
     {
         hero.SetBounds(hero.minX, Position.X);
-        if (_isTold && hero.Position.X < Position.X - Earshot) _story.Drop(reason);
+        _isTold &= hero.Position.X > Position.X - Away;
         if (_isTold || _controls.Move.Horizontal <= 0 || !hero.IsAtEnd(1)) return;
         _isTold = true;
-        _story.Tell(reason, seconds: ToRead);
+        // In passing: there are signs to read.
+        Object.Scene!.Find<Aside>()?.Say(reason);
     }
 }
