@@ -223,6 +223,7 @@ public sealed class Selection
             if (rank.CompareTo(nearest) >= 0 || !(_world.Interface.Reaches(candidate) || IsInSameList(candidate))) continue;
             (best, nearest, isStraight) = (candidate, rank, aside <= MathF.Max(ahead, 0) + Crooked);
         }
+        // Nor does the key leap over it, to whatever lies beyond.
         return isStraight ? best : null;
 
         bool IsInSameList(Selectable candidate) => list is not null && candidate.Object.GetAbove<ScrollView>() == list;
