@@ -156,6 +156,9 @@ public sealed class KilledGameTests : IDisposable
         WinDay(1, lessons: true);
         GoToMap(isKilled: false);
         AwaitLesson<ResourcesTutorialState>();
+        GoToMap(isKilled: true);
+        _computer.Game.Run(3);
+        Assert.Equal((true, null), (Find<WinWindows>()!.defaultWinWindow.windowHolder.Active, Find<TutorialManager>()!.CurrentState));
         _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
         AwaitLesson<TempSkillsTutorialState>();
         GoToMap(isKilled: false);

@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 public sealed class WonDayData : UpdatableData
 {
     [DataObjectField] public int number; // from 1; 0: there is nothing to collect
-    [DataObjectField] public bool is_repeated;
+    [DataObjectField] public bool is_repeated, is_explained;
     [DataObjectField] public int paid_times; // how often he has had its coins
     [DataObjectField] public int ruins, fallen_pigs;
 }

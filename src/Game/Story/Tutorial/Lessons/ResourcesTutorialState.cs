@@ -3,21 +3,21 @@ namespace Fenholt.Story;
 /// <summary>Explains what a won day brings, and which button leads on.</summary>
 public sealed class ResourcesTutorialState : TutorialState
 {
-    const string Known = "Knows_Prizes";
-
     public required WinWindows.DefaultWinWindow window;
     public required Button toTalentButton;
 
     int _stage;
     [Inject(Optional = true)] UserDataAccessService? _data = null;
 
+    WonDayData? Won => _data?.progress.CurrentTry?.won_day;
+
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
-        // The window comes again when the program was ended before it.
+        // Whoever ends the program before he has collected sees the window again.
         window.WindowShown += () =>
         {
-            if (_data?.preferences.GetInt(Known) != 1) manager.SetNewState(this);
+            if (Won is not { is_explained: true }) manager.SetNewState(this);
         };
         toTalentButton.onClick.AddListener(Leave);
     }
@@ -42,7 +42,8 @@ public sealed class ResourcesTutorialState : TutorialState
     void Leave()
     {
         if (!IsCurrent) return;
-        _data?.preferences.SetInt(Known, 1);
+        Won?.is_explained = true;
+        _data?.saving.SaveSoon();
         manager.SetNewState(null);
     }
 }
