@@ -15,7 +15,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>Seconds in which a further call means those at work, who alone have heard the last one.</summary>
     const float MeansWorkers = 4;
 
-    /// <summary>So long an order still means the site that opens where it was given: many send builders first, and pay then.</summary>
+    /// <summary>For so long an order still means the site that opens where it was given: many send builders first and pay afterwards.</summary>
     const float MeansSite = 10, BetweenLooks = 0.5f;
 
     /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
