@@ -6,6 +6,7 @@ public abstract class QuestBinder : Component
     public required QuestConfiguration _quest;
 
     QuestCallBack _questCallback = null!;
+    [Inject(Optional = true)] UserDataAccessService? _purse = null;
 
     protected QuestSystem QuestSystem { get; private set; } = null!;
 
@@ -17,6 +18,13 @@ public abstract class QuestBinder : Component
 
     /// <summary>There is something to do, and somebody who can.</summary>
     public virtual bool IsDue => !IsDone;
+
+    /// <summary>Asked before it is asked for, and not of what the player has been asked for already.</summary>
+    public virtual bool IsAffordable => true;
+
+    protected bool CanPay(Building building) =>
+        building.upgradesModule.GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price
+        || _purse is null || _purse.resources.tryGetResourceCount(price.type) >= price.value;
 
     /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);

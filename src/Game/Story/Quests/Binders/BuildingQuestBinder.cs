@@ -16,6 +16,8 @@ public sealed class BuildingQuestBinder : QuestBinder
     public override bool IsDone => _building.level > 0;
     public override bool IsDue => !IsDone && !(hasBeds && _data.CurrentMap is { units: var pigs } && pigs.maxUnitsCount - pigs.unitsCount >= Enough);
 
+    public override bool IsAffordable => CanPay(_building);
+
     protected override void OnEnabled() => _building.onLevelChanged.AddListener(Complete);
     protected override void OnDisabled() => _building.onLevelChanged.RemoveListener(Complete);
 

@@ -118,7 +118,7 @@ public sealed class ChiefContext : Component
         if (Present is { } errand) _progress.Note(errand.Quest, ErrandStage.Paid);
     }
 
-    bool IsNew(Errand errand) => _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not { IsDue: false };
+    bool IsNew(Errand errand) => _progress.StageOf(errand.Quest) == ErrandStage.New && errand.Binder is not ({ IsDue: false } or { IsAffordable: false });
 
     void Begin(Errand[] errands, bool comesBack, bool isKnown = false)
     {
