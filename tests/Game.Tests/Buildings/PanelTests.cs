@@ -145,6 +145,14 @@ public class PanelTests
     }
 
     [Fact]
+    public void What_is_hidden_when_a_day_begins_does_not_fade_away_before_the_player()
+    {
+        using var field = Village.WithoutHero();
+        var elements = field.World.Scenes.Active.FindAll<Pseudo3DUIObject>(includeInactive: true);
+        Assert.DoesNotContain(elements, static element => element is { hidden: true, Object.Active: true });
+    }
+
+    [Fact]
     public void A_repair_tells_how_long_it_takes_and_grows_with_new_damage()
     {
         using var field = Village.WithoutHero();

@@ -85,6 +85,8 @@ public abstract class Pseudo3DUIObject : Component
 
     public virtual bool Hide(bool permanent)
     {
+        // What was still fading is gone at once.
+        if (hidden && permanent) _fade?.Complete();
         if (hidden || disabled) return false;
         onStartedToHide?.Invoke();
         hidden = true;
