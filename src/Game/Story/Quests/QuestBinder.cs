@@ -6,12 +6,15 @@ public abstract class QuestBinder : Component
     public required QuestConfiguration _quest;
 
     QuestCallBack _questCallback = null!;
-    [Inject(Optional = true)] UserDataAccessService? _purse = null;
 
     protected QuestSystem QuestSystem { get; private set; } = null!;
+    protected UserDataAccessService? Data { get; private set; }
 
     [Inject]
     void Construct(QuestSystem questSystem) => (QuestSystem, _questCallback) = (questSystem, new(questSystem));
+
+    [Inject(Optional = true)]
+    void Construct(UserDataAccessService? data) => Data = data;
 
     /// <summary>Nothing is left to do.</summary>
     public virtual bool IsDone => false;
@@ -24,7 +27,7 @@ public abstract class QuestBinder : Component
 
     protected bool CanPay(Building building) =>
         building.upgradesModule.GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price
-        || _purse is null || _purse.resources.tryGetResourceCount(price.type) >= price.value;
+        || Data is null || Data.resources.tryGetResourceCount(price.type) >= price.value;
 
     /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);

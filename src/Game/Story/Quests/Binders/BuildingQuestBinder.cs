@@ -11,10 +11,8 @@ public sealed class BuildingQuestBinder : QuestBinder
     /// <summary>Pigs sleep in it.</summary>
     public bool hasBeds;
 
-    [Inject] readonly UserDataAccessService _data = null!;
-
     public override bool IsDone => _building.level > 0;
-    public override bool IsDue => !IsDone && !(hasBeds && _data.CurrentMap is { units: var pigs } && pigs.maxUnitsCount - pigs.unitsCount >= Enough);
+    public override bool IsDue => !IsDone && !(hasBeds && Data?.CurrentMap is { units: var pigs } && pigs.maxUnitsCount - pigs.unitsCount >= Enough);
 
     public override bool IsAffordable => CanPay(_building);
 
