@@ -3,6 +3,9 @@ namespace Fenholt.Scenes;
 /// <summary>Workplaces that fill the hero's bag: laboratory, lab shop, alchemy stand and feeder.</summary>
 static class GoodsTemplates
 {
+    /// <summary>Whoever stands at the house means what is ready there, before anything on its sign.</summary>
+    const float ShelfWithin = 5;
+
     const float TakenWithin = 2.6f, KeyHeight = 4.1f, CounterSign = 3.9f, DeskSign = 4;
 
     /// <summary>Seconds for one thing that two brew together.</summary>
@@ -151,7 +154,7 @@ static class GoodsTemplates
             new LightWeightSpotRange { layers = [CollisionLayers.Player] },
             new AudioManager(),
             ActionsPanelTemplate.KeyHint(KeyHeight, Phrase.Of("use.take")));
-        var shelf = Pieces.Range("Shelf", near, TakenWithin, height: 3);
+        var shelf = Pieces.Range("Shelf", near, ShelfWithin, height: 3);
         var taking = new ProductionBase_AddItemOnUse { workplace = workplace, item = Goods.Of(product), playerSpot = near, hint = hint };
         taking.onTaken.Bind(count => shelf.Scene!.Find<PopupCreator>()?.ShowPopup(
             shelf.Transform.Position + new Vector3(0, KeyHeight, 0),

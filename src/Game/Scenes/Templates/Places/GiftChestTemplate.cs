@@ -48,7 +48,7 @@ static class GiftChestTemplate
                 new SceneObject("Use")
                 {
                     Layer = CollisionLayers.Sense,
-                    Components = { Pieces.Ground(2.6f), near, chest.key },
+                    Components = { Pieces.Ground(5), near, chest.key },
                 },
             },
         };
