@@ -40,10 +40,7 @@ public sealed class ArmyBuyView : Component
     bool HasTools =>
         _unit.priceInInstrumnets.All(tool => _currentActiveMap.intstruments_for_units.GetResourceAmount(tool.InstrumentType) >= tool.amount * _multipleBuy);
     bool HasWoodcutters => Units.getCountOfFreeWoodcutters() >= _multipleBuy;
-
-    /// <summary>Some join without a bed.</summary>
-    int FreeBeds => Math.Max(0, Units.maxUnitsCount - Units.unitsCount);
-    bool HasRoom => _multipleBuy <= FreeBeds;
+    bool HasRoom => _multipleBuy <= Units.FreeBeds;
 
     [Inject]
     void Construct(SoundsPlayer soundsPlayer) => _soundsPlayer = soundsPlayer;
@@ -127,7 +124,7 @@ public sealed class ArmyBuyView : Component
     Phrase NewPigs()
     {
         var pigs = IsWoodcutter ? Phrase.Of("army.new-pigs", ("count", _multipleBuy)) : Phrase.Of("army.new-pigs-of-trade", ("count", _multipleBuy));
-        return HasRoom ? pigs : pigs + "\n<color=red>" + Phrase.Of("army.beds", ("count", FreeBeds)) + "</color>";
+        return HasRoom ? pigs : pigs + "\n<color=red>" + Phrase.Of("army.beds", ("count", Units.FreeBeds)) + "</color>";
     }
 
     string ToolText()

@@ -122,7 +122,7 @@ public sealed class MetaArmyView : Component
     void TrySpawnBuyWindow()
     {
         var map = Map;
-        if (map.units.unitsCount < map.units.maxUnitsCount || _currentVariant != woodcutter)
+        if (map.units.FreeBeds > 0 || _currentVariant != woodcutter)
         {
             currentBuyModal = _container.Create(buyModal).Require<ArmyBuyView>();
             currentBuyModal.Init(_currentVariant, _userInterface, map, _dataAcessService.resources, World.Drawing.Camera);

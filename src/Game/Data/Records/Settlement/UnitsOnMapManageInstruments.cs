@@ -32,6 +32,9 @@ public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
         }
     }
 
+    /// <summary>Some join without a bed.</summary>
+    public int FreeBeds => Math.Max(0, maxUnitsCount - unitsCount);
+
     /// <summary>Room that lasts for a day, and is not saved.</summary>
     public int SpareBeds
     {

@@ -12,7 +12,7 @@ public sealed class BuildingQuestBinder : QuestBinder
     public bool hasBeds;
 
     public override bool IsDone => _building.level > 0;
-    public override bool IsDue => !IsDone && !(hasBeds && Data?.CurrentMap is { units: var pigs } && pigs.maxUnitsCount - pigs.unitsCount >= Enough);
+    public override bool IsDue => !IsDone && !(hasBeds && Data?.CurrentMap?.units.FreeBeds >= Enough);
 
     public override bool IsAffordable => CanPay(_building);
 
