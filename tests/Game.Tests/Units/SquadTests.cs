@@ -129,7 +129,7 @@ public class SquadTests
     {
         using var field = Village.InPeace();
         var (wall, missed) = (field.Town["barricade-left-1"], 0);
-        field.Squad.OnBuilderMissed += () => missed++;
+        field.Squad.OnRefused += why => missed += why == Refusal.BuilderMissed ? 1 : 0;
         field.GoTo(wall.Position.X + 1);
         field.Spawn("monk", wall.Position.X + 2);
         field.Press(Key.W);

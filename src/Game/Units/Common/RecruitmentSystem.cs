@@ -48,17 +48,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
     public event Action<UnitObject?>? OnCallEnded;
 
-    /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>
-    public event Action? OnWorkersStay;
-
-    /// <summary>There is something to do here, but nobody in the squad knows how: the first one only goes ahead.</summary>
-    public event Action? OnNobodyFit;
-
-    /// <summary>Nobody in the squad can build or mend what waits for it here.</summary>
-    public event Action? OnBuilderMissed;
-
-    /// <summary>Nobody is with the hero who could obey.</summary>
-    public event Action? OnOrderInVain;
+    /// <summary>A call or an order has not brought what the player wanted.</summary>
+    public event Action<Refusal>? OnRefused;
 
     public Row FrontRecruits { get; } = new(side: 1);
     public Row BackRecruits { get; } = new(side: -1);
@@ -130,14 +121,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
                 if (SendTo(zone)) return;
                 if (isBuilderMissed || !zone.WantsBuilder || zone.RecruitsOnSpot > 0) continue;
                 isBuilderMissed = true;
-                OnBuilderMissed?.Invoke();
+                OnRefused?.Invoke(Refusal.BuilderMissed);
             }
         if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is not { } first)
         {
-            OnOrderInVain?.Invoke();
+            OnRefused?.Invoke(Refusal.Alone);
             return;
         }
-        if (isAtPlace && !isBuilderMissed) OnNobodyFit?.Invoke();
+        if (isAtPlace && !isBuilderMissed) OnRefused?.Invoke(Refusal.NobodyFit);
         Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
         if (isAtPlace) StartRoutine(TakeToSite(first));
     }
@@ -411,7 +402,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (World.Time.Now - _workersStayedAt > MeansWorkers)
         {
             _workersStayedAt = World.Time.Now;
-            OnWorkersStay?.Invoke();
+            OnRefused?.Invoke(Refusal.AtWork);
             return;
         }
         foreach (var unit in _builders)

@@ -5,24 +5,19 @@ public sealed class CallAnswer : Component
 {
     public required RecruitmentSystem squad;
     public AudioPool? answer;
-    public Phrase silence = "", loneliness = "", business = "", helplessness = "", need = "";
+    public Phrase silence = "";
+    public required IReadOnlyDictionary<Refusal, Phrase> excuses;
 
     protected override void OnEnabled()
     {
         squad.OnCallEnded += Tell;
-        squad.OnOrderInVain += TellOfLoneliness;
-        squad.OnWorkersStay += TellOfBusiness;
-        squad.OnNobodyFit += TellOfHelplessness;
-        squad.OnBuilderMissed += TellOfNeed;
+        squad.OnRefused += Excuse;
     }
 
     protected override void OnDisabled()
     {
         squad.OnCallEnded -= Tell;
-        squad.OnOrderInVain -= TellOfLoneliness;
-        squad.OnWorkersStay -= TellOfBusiness;
-        squad.OnNobodyFit -= TellOfHelplessness;
-        squad.OnBuilderMissed -= TellOfNeed;
+        squad.OnRefused -= Excuse;
     }
 
     void Tell(UnitObject? hearer)
@@ -31,9 +26,6 @@ public sealed class CallAnswer : Component
         else Say(silence);
     }
 
-    void TellOfLoneliness() => Say(loneliness);
-    void TellOfBusiness() => Say(business);
-    void TellOfHelplessness() => Say(helplessness);
-    void TellOfNeed() => Say(need);
+    void Excuse(Refusal why) => Say(excuses[why]);
     void Say(Phrase words) => Object.Scene!.Find<Aside>()?.Say(words);
 }

@@ -211,9 +211,12 @@ partial class HeroTemplate
                     new CallAnswer
                     {
                         squad = player._recruitmentSys, answer = Sounds.PigGrunt,
-                        silence = Phrase.Of("hero.nobody-hears"), loneliness = Phrase.Of("hero.nobody-follows"),
-                        business = Phrase.Of("hero.they-work"), helplessness = Phrase.Of("hero.nobody-fit"),
-                        need = Phrase.Of("hero.builder-missed"),
+                        silence = Phrase.Of("hero.nobody-hears"),
+                        excuses = new Dictionary<Refusal, Phrase>
+                        {
+                            [Refusal.Alone] = Phrase.Of("hero.nobody-follows"), [Refusal.AtWork] = Phrase.Of("hero.they-work"),
+                            [Refusal.NobodyFit] = Phrase.Of("hero.nobody-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
+                        },
                     },
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },
                 },

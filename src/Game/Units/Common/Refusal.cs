@@ -1,0 +1,17 @@
+namespace Fenholt.Units;
+
+/// <summary>Why the squad does not do what the hero wants.</summary>
+public enum Refusal
+{
+    /// <summary>Nobody is with him who could obey.</summary>
+    Alone,
+
+    /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>
+    AtWork,
+
+    /// <summary>There is something to do here, but nobody in the squad knows how: the first one only goes ahead.</summary>
+    NobodyFit,
+
+    /// <summary>Nobody in the squad can build or mend what waits for it here.</summary>
+    BuilderMissed,
+}
