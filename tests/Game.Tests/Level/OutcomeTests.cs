@@ -130,6 +130,24 @@ public sealed class OutcomeTests
         Assert.Equal((5, null, 0, 0), (level.Try.day_num, level.Try.day_memory, level.Try.day_clock, level.Try.day_time));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nothing_hangs_in_the_air_behind_the_last_window_of_a_day(bool isWon)
+    {
+        using var level = new Village();
+        var scene = level.World.Scenes.Active;
+        var stuck = scene.Create(Templates.Arrow, new(3, -4, 0)).Require<Projectile>();
+        stuck.Stick();
+        scene.Create(Templates.Arrow, new(5, 2, 0));
+        scene.Create(Templates.Grenade, new(7, 2, 0));
+        Assert.Equal(3, scene.FindAll<Missile>().Count);
+        if (isWon) Win(level);
+        else level.Rules.Outcome.invokeLoose();
+        level.Run(0.1f);
+        Assert.Equal([stuck], scene.FindAll<Missile>());
+    }
+
     static void Win(Village level)
     {
         level.World.Tasks.Post(() => level.Rules.Outcome.OnEvent(new WinRulePassedEvent(WinType.DayEnded, DateTime.Now)));

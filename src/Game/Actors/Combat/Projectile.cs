@@ -1,7 +1,7 @@
 namespace Fenholt.Actors;
 
 /// <summary>Flies by physics, hurts the first entity it enters and reports when it comes down.</summary>
-public class Projectile : Component
+public class Projectile : Missile
 {
     public readonly SceneEvent OnProjectileHitEntitie = [];
     public readonly SceneEvent OnProjectileHitGround = [];
@@ -19,12 +19,11 @@ public class Projectile : Component
     bool _hitGround, _isStuck;
 
     public float damage { get; set; }
-    public Body RB { get; private set; } = null!;
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         damage = initialDamage;
-        RB = Require<Body>();
     }
 
     protected override void OnPhysicsStep()

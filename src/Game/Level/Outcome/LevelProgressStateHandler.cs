@@ -86,6 +86,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     void CloseWonDay(WinRulePassedEvent win)
     {
+        ClearAir();
         var day = _dayFullData!.dayDataConfig!;
         var won = new WonDayData
         {
@@ -121,6 +122,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         gameUIController.ShowLooseForm(loss.looseType, () => PlayerAcceptedHisDeath(loss), revive);
         World.Time.Hold(this);
         SaveSceneStates(saveCurrentDayNightState: false);
+        if (revive is null) World.AfterFrame(ClearAir);
     }
 
     public void OnEvent(GoToMetaEvent leaving)
@@ -182,6 +184,12 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     /// <summary>However the level was left, what comes next is saved again.</summary>
     protected override void OnDestroyed() => _dataAccessServc.saving.AllowDataSaving();
+
+    /// <summary>The day stands still from now on, and nothing shall hang over its last window.</summary>
+    void ClearAir()
+    {
+        foreach (var missile in Object.Scene!.FindAll<Missile>()) missile.Vanish();
+    }
 
     void AdvanceSet()
     {

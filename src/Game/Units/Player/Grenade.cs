@@ -1,7 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>Bursts on whatever it touches, or on the ground on which the hero stands.</summary>
-public sealed class Grenade : Component
+public sealed class Grenade : Missile
 {
     /// <summary>By then the blast is over and its smoke has gone.</summary>
     const float Afterlife = 3;
@@ -15,12 +15,12 @@ public sealed class Grenade : Component
     public required SceneObject grenadeModel;
 
     CustomGravity _gravity = null!;
-    Body _rb = null!;
     Player? _player;
 
     protected override void OnCreated()
     {
-        (_gravity, _rb) = (Require<CustomGravity>(), Require<Body>());
+        base.OnCreated();
+        _gravity = Require<CustomGravity>();
         _player = Object.Scene!.Find<Player>();
     }
 
@@ -40,7 +40,7 @@ public sealed class Grenade : Component
         areaDamage.ActivateArea();
         onGrenadeExplode.Invoke();
         _gravity.Enabled = false;
-        _rb.IsKinematic = true;
+        RB.IsKinematic = true;
         _grenadeCollider.Enabled = false;
         Object.Destroy(Afterlife);
     }
