@@ -65,6 +65,17 @@ public class DayEndTests
         Assert.Equal("2 buildings lie in ruins, and everybody lives.", page.Find<WinWindows>().defaultWinWindow.losses!.Text);
     }
 
+    [Theory]
+    [InlineData(WinType.DayEnded, "Morning drives off the rest! You have earned")]
+    [InlineData(WinType.EnemiesEnded, "The village has earned")]
+    public void Who_has_won_reads_whether_morning_has_saved_him(WinType how, string words)
+    {
+        using var page = new OpenPage("window-play");
+        page.Find<LevelProgressStateHandler>().OnEvent(new WinRulePassedEvent(how, DateTime.Now));
+        page.Run(2);
+        Assert.Equal(words, page.Find<WinWindows>().defaultWinWindow.caption!.Text);
+    }
+
     [Fact]
     public void Doubled_coins_fly_to_their_counter_before_the_next_window()
     {

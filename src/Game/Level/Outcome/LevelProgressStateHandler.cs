@@ -91,6 +91,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         var won = new WonDayData
         {
             number = Try.day_num + 1, is_repeated = enableRewardPenaltyAfterFirstLevelPass && _dayFullData.dayDataProgress!.Passed,
+            is_dawn = win.winType == WinType.DayEnded,
         };
         SaveSceneStates(saveCurrentDayNightState: false);
         _userAttribution.LevelAttemptFinishedWinPerformed(win);

@@ -43,7 +43,7 @@ static class OutcomeWindows
             defaultWinWindow = new WinWindows.DefaultWinWindow
             {
                 windowHolder = holder, victoryText = title, buttons = buttons, resources = prizes, raycastBlocking = blocking,
-                caption = caption.Require<Label>(), captionOfSet = Phrase.Of("win.last-day"),
+                caption = caption.Require<Label>(), captionOfDawn = Phrase.Of("win.dawn"), captionOfSet = Phrase.Of("win.last-day"),
                 losses = losses.Require<Label>(), whatStays = Phrase.Of("win.what-stays"), coins = coins.Count, gems = gems.Count, xp = xp.Count,
                 nextButton = next.Require<Button>(), showAd = advert, collectResources = Sounds.Coins,
             },

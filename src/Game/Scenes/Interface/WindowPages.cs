@@ -15,6 +15,7 @@ public static class WindowPages
         Page("window-pause", static page => page.Object.Scene!.Find<PauseMenu>()!.SwitchMenu()),
         Page("window-inventory", static page => page.Hero.Object.GetBelow<PlayerInput>()!.OpenInventory()),
         Page("window-win", static page => ShowWin(page)),
+        Page("window-win-dawn", static page => ShowWin(page, isDawn: true)),
         Page("window-win-set", static page => ShowWin(page, day: 10)),
         Page("window-talents", static page => GoOn(page, UI.WinWindows.Steps)),
         Page("window-perks", static page => GoOn(page, steps: 1)),
@@ -46,9 +47,9 @@ public static class WindowPages
         Page("window-advert", static page => page.Adverts.ShowRewardedVideo(null, null, null, forceShow: true)),
     ];
 
-    static void ShowWin(OpenPage page, int day = 1)
+    static void ShowWin(OpenPage page, int day = 1, bool isDawn = false)
     {
-        var won = page.User.Data.progress.CurrentTry!.won_day = new() { number = day };
+        var won = page.User.Data.progress.CurrentTry!.won_day = new() { number = day, is_dawn = isDawn };
         var config = page.User.Data.configs.getDayConfigData("map-1", "set-1", 0)!;
         page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, config, won).Pay, config.reward, 1, 12.5f);
     }

@@ -17,6 +17,9 @@ public sealed partial class WinWindows
         public required SceneObject raycastBlocking { get; init; }
         public Label? caption { get; init; }
 
+        /// <summary>What the caption says when enemies were left.</summary>
+        public Phrase captionOfDawn { get; init; } = Phrase.Empty;
+
         /// <summary>What the caption says when the whole set is won.</summary>
         public Phrase captionOfSet { get; init; } = Phrase.Empty;
 

@@ -70,7 +70,11 @@ public sealed partial class WinWindows : Component
             defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfSet;
             defaultWinWindow.losses?.Phrase = defaultWinWindow.whatStays;
         }
-        else if (Won is { } won) defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("ruins", won.ruins), ("pigs", won.fallen_pigs));
+        else if (Won is { } won)
+        {
+            if (won.is_dawn) defaultWinWindow.caption?.Phrase = defaultWinWindow.captionOfDawn;
+            defaultWinWindow.losses?.Phrase = Phrase.Of("win.losses", ("ruins", won.ruins), ("pigs", won.fallen_pigs));
+        }
         defaultWinWindow.Show(IsLastDay ? Leave : OpenTempTalentRoulette, Count(DataStrings.Resources.coins), Count(DataStrings.Resources.gems), xp);
         if (Won is { paid_times: > 1 }) defaultWinWindow.ShowDoubled();
 
