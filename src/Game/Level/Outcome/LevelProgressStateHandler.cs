@@ -59,8 +59,8 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _dataAccessServc.engagement.RecordTimePass();
         _dataAccessServc.saving.SaveData(sendSaveToServer: false);
         _dataAccessServc.saving.ProhibitDataSaving();
-        // The level may begin with the night.
-        _nightfall = _dataAccessServc.CopyBelongings();
+        // The clock has been set before. A level that begins with the night changes much in its first frame.
+        if (_dayNightCycle.IsNightfall) _nightfall = _dataAccessServc.CopyBelongings();
     }
 
     protected override void OnFrame()
