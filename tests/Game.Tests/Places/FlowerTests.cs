@@ -31,4 +31,17 @@ public class FlowerTests
 
         int Coins() => level.World.Scenes.Active.FindAll<Coin>().Count;
     }
+
+    [Fact]
+    public void The_player_hears_of_pigs_among_the_flowers()
+    {
+        using var stay = new Stay(day: 2, hour: 10);
+        stay.Run(12);
+        var (flower, words) = (stay.Find<DeadFlower_V2>(), stay.Find<Aside>().words);
+        var pig = stay.Scene.FindAll<WoodCutterObject>()[0];
+        pig.SetDestination(flower.Position);
+        pig.Movement.Position = pig.Position with { X = flower.Position.X };
+        stay.Run(1.2f);
+        Assert.Equal((true, Phrase.Of("hero.flowers-bite")), (pig.Health < pig.MaxHealth, words.Phrase));
+    }
 }

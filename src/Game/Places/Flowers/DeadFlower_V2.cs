@@ -43,7 +43,11 @@ public sealed class DeadFlower_V2 : Component
     {
         if (!_bites) return;
         if (other.TryGet<Player>(out var player)) player.ReceiveDamage(_damageToPlayer, DamageType.Natural);
-        else if (other.TryGet<UnitObject>(out var unit)) unit.ReceiveDamage(_damageToUnits, DamageType.Natural);
+        else if (other.TryGet<UnitObject>(out var unit))
+        {
+            unit.ReceiveDamage(_damageToUnits, DamageType.Natural);
+            Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.flowers-bite"));
+        }
     }
 
     public void ChangeSpriteOrder(int order) => spriteR.Order = order;
