@@ -39,6 +39,7 @@ public class ArmyTests
         for (var i = 1; i < count; i++) page.Click("icons/plus");
         var window = view.currentBuyModal!;
         Assert.Equal(count == 11, window.coinDiamondText.Text.Contains("Only 10 beds free"));
+        Assert.Equal(count == 2, window.mainText.Text.Contains("nobody is left to build"));
         page.Click(currency == "coins" ? window.buyCoins : window.buyGems);
 
         Assert.Equal((coins, gems), (Coins(page), Gems(page)));

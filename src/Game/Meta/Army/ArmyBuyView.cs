@@ -113,7 +113,7 @@ public sealed class ArmyBuyView : Component
         woodcutterUnitContainer.SetColorText(HasWoodcutters ? Color.White : Color.Red);
         resourcesText.Text = ToolText();
         coinDiamondText.Phrase = NewPigs();
-        mainText.Phrase = IsWoodcutter ? NewPigs() : Phrase.Of("army.teach", ("count", _multipleBuy));
+        mainText.Phrase = IsWoodcutter ? NewPigs() : Teaching();
         (buyCoins.Interactable, buyGems.Interactable) = (CanBuy(Coins), CanBuy(Gems));
         buyCoinsValue.Phrase = PriceText(Coins);
         buyGemsValue.Phrase = PriceText(Gems);
@@ -124,8 +124,17 @@ public sealed class ArmyBuyView : Component
     Phrase NewPigs()
     {
         var pigs = IsWoodcutter ? Phrase.Of("army.new-pigs", ("count", _multipleBuy)) : Phrase.Of("army.new-pigs-of-trade", ("count", _multipleBuy));
-        return HasRoom ? pigs : pigs + "\n<color=red>" + Phrase.Of("army.beds", ("count", Units.FreeBeds)) + "</color>";
+        return HasRoom ? pigs : pigs + Warning(Phrase.Of("army.beds", ("count", Units.FreeBeds)));
     }
+
+    Phrase Teaching()
+    {
+        var pupils = Phrase.Of("army.teach", ("count", _multipleBuy));
+        var isLast = HasWoodcutters && Units.getCountOfUnitsOfType(DataStrings.Units.woodcutter) == _multipleBuy;
+        return isLast ? pupils + Warning(Phrase.Of("army.last-woodcutters")) : pupils;
+    }
+
+    static Phrase Warning(Phrase words) => "\n<color=red>" + words + "</color>";
 
     string ToolText()
     {
