@@ -138,6 +138,7 @@ public sealed class InventoryTests : IDisposable
         hero.HealthBuff(1000);
         _page.Tap(Key.Digit2);
         Assert.Equal((2, "2"), (potions.count, slot.CountText!.Text));
+        Assert.Equal(InventoryItems.HealingPotion.inVain, _page.Find<Aside>().words.Phrase);
     }
 
     [Fact]

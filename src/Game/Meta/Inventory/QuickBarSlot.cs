@@ -28,11 +28,15 @@ public sealed class QuickBarSlot : Slot, IPointerClick
     /// <summary>Nothing is used while the game stands still, nor in vain.</summary>
     public void useExpendable()
     {
-        if (World.Time.Scale == 1 && Item is ExpendableItem { Count: > 0 } item && item.functions.TrueForAll(function => function.IsOfUse(handler)))
+        if (World.Time.Scale == 1 && Item is ExpendableItem { Count: > 0 } item)
         {
-            handler.DoChange(item.functions);
-            item.ChangeCount(-1);
-            item.UseExpendable();
+            if (item.functions.TrueForAll(function => function.IsOfUse(handler)))
+            {
+                handler.DoChange(item.functions);
+                item.ChangeCount(-1);
+                item.UseExpendable();
+            }
+            else Object.Scene!.Find<Aside>()?.Say(item.inVain);
         }
         Refresh();
     }

@@ -8,6 +8,9 @@ public sealed class ExpendableItem : Item
     /// <summary>The name of the key that uses it wherever the hero carries it; none: only that of its place does.</summary>
     public Phrase? key { get; init; }
 
+    /// <summary>What the hero hears when it would only be wasted, and is kept.</summary>
+    public Phrase inVain { get; init; } = "";
+
     public event Action? onUse;
 
     public void UseExpendable() => onUse?.Invoke();

@@ -12,10 +12,12 @@ public static class InventoryItems
     {
         itemID = "grenade", image = "icons/grenade", about = Phrase.Of("item.grenade.about"), key = Phrase.Of("cap.throw"),
     };
-    public static readonly ExpendableItem FuelRefill = Supply("fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), new RefillTank());
+    public static readonly ExpendableItem FuelRefill = Supply(
+        "fuel_refill", "fuel", Phrase.Of("item.fuel_refill.about"), Phrase.Of("item.fuel_refill.in-vain"), new RefillTank());
     public static readonly ExpendableItem HealingPotion = Supply(
-        "healing_potion", "potion", Phrase.Of("item.healing_potion.about"), new HealHero { amount = 120 });
-    public static readonly ExpendableItem Stew = Supply("stew", "stew", Phrase.Of("item.stew.about"), new HealSquad { amount = 60 });
+        "healing_potion", "potion", Phrase.Of("item.healing_potion.about"), Phrase.Of("item.healing_potion.in-vain"), new HealHero { amount = 120 });
+    public static readonly ExpendableItem Stew = Supply(
+        "stew", "stew", Phrase.Of("item.stew.about"), Phrase.Of("item.stew.in-vain"), new HealSquad { amount = 60 });
 
     public static readonly EquippableItem[] Gear =
     [
@@ -36,8 +38,8 @@ public static class InventoryItems
         functions = [new PlayerStatChange { stat = type == Weapon ? AttackPower : Defence }],
     };
 
-    static ExpendableItem Supply(string id, string icon, Phrase about, params ItemFunction[] uses) => new()
+    static ExpendableItem Supply(string id, string icon, Phrase about, Phrase inVain, params ItemFunction[] uses) => new()
     {
-        itemID = id, image = $"icons/{icon}", about = about, functions = [.. uses],
+        itemID = id, image = $"icons/{icon}", about = about, inVain = inVain, functions = [.. uses],
     };
 }
