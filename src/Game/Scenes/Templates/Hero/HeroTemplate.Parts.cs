@@ -124,7 +124,7 @@ partial class HeroTemplate
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(10, 4, 1) },
+                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(14, 4, 1) },
                 new RecruitmentSystem
                 {
                     PlayerMovement = movement, SystemSpot = work,
