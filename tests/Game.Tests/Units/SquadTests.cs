@@ -47,6 +47,28 @@ public class SquadTests
         Assert.Equal([null, pig, pig], answers);
     }
 
+    [Theory]
+    [InlineData("nobody", Refusal.Unheard)]
+    [InlineData("a newcomer", Refusal.GettingUp)]
+    [InlineData("an archer on his wall", Refusal.Bound)]
+    [InlineData("seven", Refusal.Full)]
+    public void Whoever_does_not_come_has_his_reason(string who, Refusal reason)
+    {
+        using var field = Village.InPeace();
+        var wall = field.Town["barricade-left-1"];
+        var (x, count) = (wall.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
+        // The farthest comes first into the world.
+        UnitObject[] pigs = [.. Enumerable.Range(0, count).Select(i => field.Spawn("archer", x - (count - i) * 0.5f))];
+        if (who == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
+        if (who == "an archer on his wall") wall.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
+        List<Refusal> heard = [];
+        field.Squad.OnRefused += heard.Add;
+        field.GoTo(x);
+        field.Press(Key.W);
+        Assert.Equal([reason], heard);
+        Assert.Equal(pigs.Skip(1).Reverse(), field.Squad.BackRecruits);
+    }
+
     [Fact]
     public void Whoever_stands_on_a_wall_stays_there_when_the_hero_calls()
     {
@@ -173,7 +195,7 @@ public class SquadTests
     public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
     {
         using var field = new Battlefield(heroX: 0);
-        var (first, second) = (Pig.Put(field, -2), Pig.Put(field, -1));
+        var (first, second) = (Pig.Put(field, -1), Pig.Put(field, -2));
         var (farm, wall, forge) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5), Site.Put(field, 7, priority: 9));
         field.Hold(Key.W, 0.5f);
         field.Hold(Key.S, 0.1f);

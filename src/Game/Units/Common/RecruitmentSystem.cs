@@ -36,9 +36,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<Transform> _backPoints = [];
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
-    readonly List<UnitObject> _builders = [];
-    bool _canAddRecruits, _hasCompany;
-    UnitObject? _hearer;
+    readonly HashSet<UnitObject> _called = [];
+    bool _canAddRecruits;
     double _workersStayedAt = double.NegativeInfinity;
     bool _hasJoinedScene;
 
@@ -80,20 +79,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (!_canAddRecruits) return;
-        if (other.TryGet<UnitObject_Inactive>(out var newcomer))
-        {
-            _hearer ??= newcomer.Recruit;
-            newcomer.ActivateUnit();
-            _hasCompany = true;
-            return;
-        }
-        // A post is left by its own key, others belong to their drum or wait for their pay: they would only seem to come.
-        if (!other.TryGet<UnitObject>(out var unit) || unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return;
-        _hearer ??= unit;
-        if (unit.Occupied) return;
-        if (unit.WorkZone is IBuildZone or BaseRepairZone) _builders.Add(unit);
-        else Welcome(unit);
+        if (_canAddRecruits && other.TryGet<UnitObject>(out var unit)) _called.Add(unit);
     }
 
     public void PerformInit(LevelStart start)
@@ -270,12 +256,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         while (row.Count > row.places) Release(row[^1]!);
     }
 
-    void Welcome(UnitObject unit)
-    {
-        if (!BackRecruits.IsFull) TryAdd(unit);
-        _hasCompany |= unit.Occupied;
-    }
-
     void Join(UnitObject rec, Action<UnitObject?> turnOnArrival)
     {
         rec.OnSquaded?.Invoke(rec);
@@ -384,8 +364,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     IEnumerator<Wait> OpenForRecruits()
     {
-        (_canAddRecruits, _hasCompany, _hearer) = (true, false, null);
-        _builders.Clear();
+        _canAddRecruits = true;
+        _called.Clear();
         // The call before may still be heard.
         _colliderArea.Enabled = false;
         yield return Wait.NextFrame;
@@ -393,21 +373,50 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         yield return Wait.Seconds(SEC);
         _colliderArea.Enabled = false;
         _canAddRecruits = false;
-        if (!_hasCompany && _builders.Count > 0) CallWorkers();
-        OnCallEnded?.Invoke(_hearer);
+        Gather();
     }
 
-    void CallWorkers()
+    void Gather()
     {
-        if (World.Time.Now - _workersStayedAt > MeansWorkers)
+        var before = FrontRecruits.Count + BackRecruits.Count;
+        // The nearest first, for there may not be room for all.
+        var answers = _called.Where(static unit => unit.Alive()).OrderBy(unit => MathF.Abs(unit.Position.X - Position.X)).ToLookup(Ask);
+        var hasCompany = FrontRecruits.Count + BackRecruits.Count > before;
+        var why =
+            answers.Contains(Refusal.GettingUp) ? Refusal.GettingUp
+            : answers.Contains(Refusal.AtWork) && !hasCompany ? CallWorkers([.. answers[Refusal.AtWork]])
+            : answers.Contains(Refusal.Full) ? Refusal.Full
+            : answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound
+            : answers.Count == 0 ? Refusal.Unheard : (Refusal?)null;
+        if (why is { } excuse) OnRefused?.Invoke(excuse);
+        OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
+    }
+
+    /// <returns>None: it follows the hero.</returns>
+    Refusal? Ask(UnitObject unit)
+    {
+        if (unit.Get<UnitObject_Inactive>() is { } newcomer)
         {
-            _workersStayedAt = World.Time.Now;
-            OnRefused?.Invoke(Refusal.AtWork);
-            return;
+            newcomer.ActivateUnit();
+            return Refusal.GettingUp;
         }
-        foreach (var unit in _builders)
-            if (unit.Alive())
-                Welcome(unit);
+        // A post is left by its own key, others belong to their drum or wait for their pay: they would only seem to come.
+        if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
+        return unit.WorkZone is IBuildZone or BaseRepairZone ? Refusal.AtWork : Welcome(unit);
+    }
+
+    /// <inheritdoc cref="Ask"/>
+    Refusal? Welcome(UnitObject unit)
+    {
+        if (!unit.Occupied && !BackRecruits.IsFull) TryAdd(unit);
+        return unit.Occupied ? null : Refusal.Full;
+    }
+
+    Refusal? CallWorkers(UnitObject[] builders)
+    {
+        if (World.Time.Now - _workersStayedAt <= MeansWorkers) return builders.Select(Welcome).Max();
+        _workersStayedAt = World.Time.Now;
+        return Refusal.AtWork;
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)

@@ -6,6 +6,18 @@ public enum Refusal
     /// <summary>Nobody is with him who could obey.</summary>
     Alone,
 
+    /// <summary>Nobody has heard the call.</summary>
+    Unheard,
+
+    /// <summary>A newcomer has stood up, and comes with the next call.</summary>
+    GettingUp,
+
+    /// <summary>There is no place for all who would come.</summary>
+    Full,
+
+    /// <summary>Only those have heard the call who cannot leave their place, such as archers on a wall.</summary>
+    Bound,
+
     /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>
     AtWork,
 

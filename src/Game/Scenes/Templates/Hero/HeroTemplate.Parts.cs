@@ -211,9 +211,10 @@ partial class HeroTemplate
                     new CallAnswer
                     {
                         squad = player._recruitmentSys, answer = Sounds.PigGrunt,
-                        silence = Phrase.Of("hero.nobody-hears"),
                         excuses = new Dictionary<Refusal, Phrase>
                         {
+                            [Refusal.Unheard] = Phrase.Of("hero.nobody-hears"), [Refusal.GettingUp] = Phrase.Of("hero.newcomer-gets-up"),
+                            [Refusal.Full] = Phrase.Of("hero.no-more-follow"), [Refusal.Bound] = Phrase.Of("hero.nobody-may-leave"),
                             [Refusal.Alone] = Phrase.Of("hero.nobody-follows"), [Refusal.AtWork] = Phrase.Of("hero.they-work"),
                             [Refusal.NobodyFit] = Phrase.Of("hero.nobody-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
                         },
