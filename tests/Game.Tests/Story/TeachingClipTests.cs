@@ -35,6 +35,17 @@ public class TeachingClipTests
     }
 
     [Fact]
+    public void Whoever_has_run_on_the_first_evening_is_not_taught_how_to()
+    {
+        using var game = new NewcomersGame(day: 0);
+        var running = game.Find<TutorialVideosBinder>()._tutorials[0];
+        Assert.All(running, clip => Assert.True(game.Find<TutorialVideoController>().IsNew(clip)));
+        game.World.Input.Press(Key.LeftShift);
+        game.Hold(Key.D, 2);
+        Assert.All(running, clip => Assert.False(game.Find<TutorialVideoController>().IsNew(clip)));
+    }
+
+    [Fact]
     public void Somebody_speaks_of_the_crowds_before_the_clip_about_grenades()
     {
         using var game = new NewcomersGame(DayWithoutLessons);

@@ -28,16 +28,20 @@ sealed class LessonMoments : Component
     protected override void OnFirstRun()
     {
         waves.showAlerts = !TutorialWaveMaster.isActive;
-        if (!TutorialWaveMaster.isActive) Repeat(Interval, Interval, Look);
+        Repeat(Interval, Interval, SeeWhatHeDoes);
+        // The first evening has its own teacher.
+        if (!TutorialWaveMaster.isActive) Repeat(Interval, Interval, SeeWhatIsDue);
     }
 
-    void Look()
+    void SeeWhatHeDoes()
     {
-        if (deeds.FindIndex(static deed => deed.IsDone()) is var done and >= 0)
-        {
-            videos.SetKnown(deeds[done].Group);
-            deeds.RemoveAt(done);
-        }
+        if (deeds.FindIndex(static deed => deed.IsDone()) is not (var done and >= 0)) return;
+        videos.SetKnown(deeds[done].Group);
+        deeds.RemoveAt(done);
+    }
+
+    void SeeWhatIsDue()
+    {
         var due = moments.FindIndex(static moment => moment.HasCome());
         if (due < 0) return;
         videos.ShowTutorial(moments[due].Group);
