@@ -98,6 +98,9 @@ public class LevelLessonsTests
         game.Tap(Key.W);
         Assert.True(game.RunUntil(() => game.Told.Contains("left wall"), 3));
         game.ReadOn();
+        // Whoever is sent from here does not find the wall.
+        game.GoTo(-16);
+        Assert.False(game.RunUntil(() => game.Told.Length > 0, 1));
         game.GoTo(-22);
         Assert.True(game.RunUntil(() => game.Told.Contains("Send him with S"), 3));
         game.ReadOn();
@@ -118,6 +121,52 @@ public class LevelLessonsTests
         while (game.Find<TutorialVideoController>().ShowingTutorial) game.ReadOn();
         game.Hold(Key.C, 1);
         Assert.False(arrow.Active);
+    }
+
+    /// <summary>What he has read is not said again, and what he was to do he is still led to.</summary>
+    [Theory]
+    [InlineData(1, 0, "one of our woodcutters")]
+    [InlineData(1, 1, "how many pigs live")]
+    [InlineData(1, 3, "")]
+    [InlineData(2, 1, "")]
+    [InlineData(3, 1, "Call this woodcutter")]
+    public void Who_comes_back_to_a_day_goes_on_with_its_lesson_where_he_left_it(int day, int pagesRead, string told)
+    {
+        using var game = new NewcomersGame(day);
+        game.Run(2);
+        for (; pagesRead > 0; pagesRead--) game.ReadOn();
+        game.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        game.GoTo(SceneNames.Level);
+        game.Run(1);
+        if (told.Length > 0) Assert.Contains(told, game.Told);
+        else Assert.Equal(("", true), (game.Told, ((TutorialState)game.Manager.CurrentState!).follower!.Object.ActiveInHierarchy));
+    }
+
+    [Fact]
+    public void Who_has_sent_a_pig_to_the_wall_is_asked_for_nothing_until_it_is_mended_and_a_tower_is_no_wall()
+    {
+        using var game = new NewcomersGame(day: 2);
+        var (lesson, squad) = (game.Find<TutorialRightBarricadeRepairState>(), game.Find<RecruitmentSystem>());
+        game.Run(2);
+        game.ReadOn();
+        lesson.barricade.ReceiveDamage(100, DamageType.Natural);
+        var pigs = game.World.Scenes.Active.FindAll<WoodCutterObject>().OrderBy(static pig => MathF.Abs(pig.Position.X));
+        foreach (var pig in pigs.Take(2)) squad.TryAddToBack(pig);
+        var tower = game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "tower-right-1");
+        tower.StartUpgrade();
+        game.GoTo(tower.Position.X);
+        game.Run(0.5f);
+        game.Tap(Key.S);
+        Assert.True(game.RunUntil(() => lesson.follower!.Object.ActiveInHierarchy, 4));
+        Assert.Equal(lesson.barricade.Transform, lesson.follower!.target);
+
+        game.GoTo(lesson.barricade.Position.X);
+        Assert.True(game.RunUntil(() => IsAsked(), 1));
+        game.Tap(Key.S);
+        Assert.False(game.RunUntil(IsAsked, 6));
+        Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(2), 60));
+
+        bool IsAsked() => lesson.tutorialStages.Exists(static stage => stage.obj_subStep!.ActiveInHierarchy);
     }
 
     [Fact]

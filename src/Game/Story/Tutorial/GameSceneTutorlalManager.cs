@@ -41,11 +41,18 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         return true;
     }
 
-    /// <summary>Whoever comes back goes on with his lesson. One that did not come in the morning does not come at dusk.</summary>
+    /// <summary>Whoever comes back goes on with his lesson where he left it. One that did not come in the morning does not come at dusk.</summary>
     protected override void OnFirstRun()
     {
-        var wasTaught = _memory?.Recall("lesson", () => [CurrentState is null ? 0 : 1]) is not [0];
-        if (dayID == 0 || wasTaught) base.OnFirstRun();
+        var lessons = Today?.States ?? [];
+        var left = _memory?.Recall("lesson", () => [Array.IndexOf(lessons, CurrentState) + 1, (CurrentState as TutorialState)?.Step ?? 0]);
+        if (dayID == 0 || left is null) base.OnFirstRun();
+        else if (left is [> 0 and var number, var step])
+        {
+            var lesson = lessons[(int)number - 1];
+            lesson.Step = (int)step;
+            SetNewState(lesson);
+        }
     }
 
     protected override void OnEnabled() => DayNightCycle.onNight += EndWithDay;

@@ -21,13 +21,16 @@ public abstract class TutorialState : Component, ITutorialState
     protected bool IsCurrent => manager?.CurrentState == this;
     public int currentDayID { get; set; }
 
+    /// <summary>How far it has come, as it counts itself. 0: the player has not read its first words. Whoever comes back to it goes on there.</summary>
+    public int Step { get; set; }
+
     public virtual void Init(TutorialManager manager, TutorialUIElements UIElements) => (this.manager, this.UIElements) = (manager, UIElements);
 
     public virtual void OnEnterState()
     {
         stateObject?.SetActive(true);
         UIElements.SetFrameAnchorPosition(framePosition);
-        Say(0);
+        if (Step == 0) Say(0);
     }
 
     public virtual void OnNextButtonClicked() { }

@@ -402,7 +402,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         }
         // A post is left by its own key, others belong to their drum or wait for their pay: they would only seem to come.
         if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
-        return unit.WorkZone is IBuildZone or BaseRepairZone ? Refusal.AtWork : Welcome(unit);
+        return unit.IsBuilder ? Refusal.AtWork : Welcome(unit);
     }
 
     /// <inheritdoc cref="Ask"/>

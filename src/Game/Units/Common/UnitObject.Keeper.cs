@@ -22,6 +22,9 @@ partial class UnitObject
     public bool OrderedToStay => WorkZone is DefenceStackInteractionZone;
     public InteractionZone? WorkZone => Job?.Zone;
     public bool HasWorkZone => WorkZone.Alive();
+
+    /// <summary>It builds or mends, or is on its way to do so.</summary>
+    public bool IsBuilder => WorkZone is IBuildZone or BaseRepairZone;
     public StayPoint? GetStayPoint => Job?.Place;
 
     /// <summary>Whoever has had it lets it go first.</summary>

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Lets the player build a wall further out: with a woodcutter, and with gems if he likes.</summary>
 public sealed class SettlementExpansionState : TutorialWithPigs
 {
-    const float BetweenLooks = 0.25f, SecondsToGems = 5;
+    const float SecondsToGems = 5;
 
     public required Building barricade;
     public required Pseudo3DButton buildButtonBarricade;
@@ -35,6 +35,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
         barricade.onStateChanged.AddListener(AfterBuildBarricade);
         _recruit = GetNearestWoodCutter();
         _next = HasCompany || _recruit is null ? BuildBarricade : TakeWoodCutter;
+        if (Step > 0) OnNextButtonClicked();
     }
 
     public override void OnNextButtonClicked()
@@ -59,6 +60,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 
     void TakeWoodCutter()
     {
+        Step = 1;
         _masker.sprites = [_recruit!.Object];
         _masker.ViewMask();
         Say(1);

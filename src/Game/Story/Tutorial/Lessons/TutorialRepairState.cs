@@ -1,28 +1,33 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught, but not while
-/// others mend the wall and the player has sent nobody. The last part of its line is for a wall that has fallen.
+/// Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught, but not while others mend the
+/// wall and the player has sent nobody. The first part of its line sends him there, the last one is for a wall that has fallen,
+/// and what stands between them is explained at the wall.
 /// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
     const float Scratch = 10, SecondsToWatchHim = 2.5f;
 
+    /// <summary>So far from it those work who hold it. The tower stands farther away.</summary>
+    const float Beside = 2.5f;
+
     public required BuildingBarricade barricade;
     public TutorialState? nextState;
 
     readonly TutorialMasker _tutorialMasker = new();
-    Routine? _leading;
-    DelayedCall? _watching;
-    bool _hasSent;
+    TutorialDistanceTracker _distanceTracker = null!;
 
-    protected TutorialDistanceTracker DistanceTracker { get; private set; } = null!;
+    protected override bool IsUnderWay => Step > Told && pigsRoot.GetAllBelow<WoodCutterObject>().Exists(IsSentHere);
+
+    /// <summary>The step in which the player has read everything. In the next one he has sent somebody.</summary>
+    int Told => tutorialText.ConversationConfigurations.Count - 1;
     bool LiesInRuins => barricade.state == Building.State.Destroyed;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
-        DistanceTracker = new(this, recruitmentSystem.Transform);
+        _distanceTracker = new(this, recruitmentSystem.Transform);
     }
 
     public override void OnEnterState()
@@ -33,9 +38,12 @@ public abstract class TutorialRepairState : TutorialWithPigs
             return;
         }
         base.OnEnterState();
-        ShowBarricade();
-        if (LiesInRuins) Say(tutorialText.ConversationConfigurations.Count - 1);
-        else LeaveMarks();
+        barricade.integrity.onHealthChange += RepairDone;
+        recruitmentSystem.OnRecruitReleased += Sent;
+        if (!LiesInRuins) LeaveMarks();
+        if (LiesInRuins) SayOfBarricade(Told);
+        else if (Step > 0) GoOn();
+        else ShowBarricade();
     }
 
     public override void OnNextButtonClicked()
@@ -44,12 +52,13 @@ public abstract class TutorialRepairState : TutorialWithPigs
         _tutorialMasker.ResetView();
         if (!LiesInRuins)
         {
+            Step++;
             GoOn();
             return;
         }
         manager.Saves.SaveCompleteStateByDay(currentDayID);
         // Nobody sends him to another wall while he is on his way to this one.
-        DistanceTracker.Activate(Complete, static () => { }, barricade.Transform);
+        _distanceTracker.Activate(Complete, static () => { }, barricade.Transform);
     }
 
     public override void OnExitState()
@@ -60,22 +69,33 @@ public abstract class TutorialRepairState : TutorialWithPigs
         recruitmentSystem.OnRecruitReleased -= Sent;
     }
 
-    protected abstract void GoOn();
+    void GoOn()
+    {
+        StopAllRoutines();
+        StartRoutine(LeadToWork(barricade.Transform, call: 0, send: Step < Told ? -1 : 1));
+        if (Step < Told) StartRoutine(ComeToBarricade());
+    }
+
+    IEnumerator<Wait> ComeToBarricade()
+    {
+        // Whoever is sent from farther away finds other work.
+        while (!HasCompany || !IsNear(barricade.Transform)) yield return Wait.Seconds(BetweenLooks);
+        StopAllRoutines();
+        SayOfBarricade(Step);
+    }
+
+    void SayOfBarricade(int entry)
+    {
+        ShowBarricade();
+        Say(entry);
+    }
 
     /// <summary>With its panel, above the dimming.</summary>
-    protected void ShowBarricade()
+    void ShowBarricade()
     {
         _tutorialMasker.sprites = [barricade.Object];
         _tutorialMasker.ViewMask();
         ActivateFollower(barricade.Transform, isButtonPosition: true);
-    }
-
-    protected void PointToRepairButton()
-    {
-        LeaveMarks();
-        barricade.integrity.onHealthChange += RepairDone;
-        recruitmentSystem.OnRecruitReleased += Sent;
-        Lead();
     }
 
     /// <summary>There has to be something to mend.</summary>
@@ -84,34 +104,33 @@ public abstract class TutorialRepairState : TutorialWithPigs
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
     }
 
-    void Lead() => _leading = StartRoutine(LeadToWork(barricade.Transform, call: 0, send: 1));
-
     void RepairDone(float fraction, float change)
     {
-        if (fraction >= 1 && _hasSent) Complete();
+        if (fraction >= 1 && Step > Told) Complete();
     }
 
     void Sent(UnitObject pig)
     {
-        _hasSent = true;
-        _leading?.Stop();
+        // Whoever sends him here knows how, before anybody tells him.
+        if (Step < Told && !IsSentHere(pig)) return;
+        Step = Told + 1;
+        CloseFrame();
+        _tutorialMasker.ResetView();
+        StopAllRoutines();
         ActiveStage(-1);
-        Watch();
+        follower?.Object.SetActive(false);
+        StartRoutine(WatchHim());
     }
 
-    /// <summary>As long as the wall gets better, nothing more is asked for.</summary>
-    void Watch()
+    IEnumerator<Wait> WatchHim()
     {
-        _watching?.Cancel();
-        var before = barricade.integrity.hpPercent;
-        _watching = Delay(SecondsToWatchHim, () =>
-        {
-            if (!IsCurrent) return;
-            if (barricade.integrity.hpPercent >= 1) Complete();
-            else if (barricade.integrity.hpPercent > before) Watch();
-            else Lead();
-        });
+        yield return Wait.Seconds(SecondsToWatchHim);
+        // Others may have been quicker.
+        if (barricade.integrity.hpPercent >= 1) Complete();
+        else GoOn();
     }
+
+    bool IsSentHere(UnitObject pig) => pig.WorkZone is { } place && MathF.Abs(place.Position.X - barricade.Position.X) < Beside;
 
     void Complete()
     {

@@ -1,6 +1,3 @@
 namespace Fenholt.Story;
 
-public sealed class TutorialRightBarricadeRepairState : TutorialRepairState
-{
-    protected override void GoOn() => PointToRepairButton();
-}
+public sealed class TutorialRightBarricadeRepairState : TutorialRepairState;

@@ -3,7 +3,9 @@ namespace Fenholt.Story;
 /// <summary>A lesson for which the hero needs a pig.</summary>
 public abstract class TutorialWithPigs : TutorialState
 {
-    const float Near = 5, SecondsBetweenLooks = 0.25f;
+    protected const float BetweenLooks = 0.25f;
+
+    const float Near = 5, AtWork = 2;
 
     public RecruitmentSystem recruitmentSystem = null!;
     public SceneObject pigsRoot = null!;
@@ -13,8 +15,14 @@ public abstract class TutorialWithPigs : TutorialState
 
     protected bool HasCompany => recruitmentSystem.BackRecruits.Count > 0;
 
+    /// <summary>Somebody is at it or on his way, and nothing more is asked for.</summary>
+    protected virtual bool IsUnderWay => false;
+
+    protected bool IsNear(Transform place, float within = Near) => MathF.Abs(recruitmentSystem.Position.X - place.Position.X) < within;
+
+    /// <summary>Who builds or mends is left alone as long as there is anybody else.</summary>
     protected WoodCutterObject? GetNearestWoodCutter() =>
-        pigsRoot.GetAllBelow<WoodCutterObject>().MinBy(pig => Vector3.Distance(pig.Position, recruitmentSystem.Position));
+        pigsRoot.GetAllBelow<WoodCutterObject>().MinBy(pig => (pig.IsBuilder, Vector3.Distance(pig.Position, recruitmentSystem.Position)));
 
     /// <summary>
     /// Shows the way to the next woodcutter and how to call him, and with somebody in the squad the way to his work
@@ -27,12 +35,13 @@ public abstract class TutorialWithPigs : TutorialState
         while (true)
         {
             var hasCompany = HasCompany;
-            var (target, hint) = hasCompany ? (work, send) : (GetNearestWoodCutter()?.Transform, call);
-            var isNear = target is not null && MathF.Abs(recruitmentSystem.Position.X - target.Position.X) < Near;
-            ActiveStage(isNear ? hint : -1);
-            if (target is not null && !isNear) ActivateFollower(target, isButtonPosition: hasCompany);
+            var target = IsUnderWay ? null : hasCompany ? work : GetNearestWoodCutter()?.Transform;
+            // Beside it, he would be sent to the next building.
+            var isThere = target is not null && IsNear(target, hasCompany ? AtWork : Near);
+            ActiveStage(!isThere ? -1 : hasCompany ? send : call);
+            if (target is not null && !isThere) ActivateFollower(target, isButtonPosition: hasCompany);
             else follower?.Object.SetActive(false);
-            yield return Wait.Seconds(SecondsBetweenLooks);
+            yield return Wait.Seconds(BetweenLooks);
         }
     }
 }

@@ -12,7 +12,6 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
     readonly TutorialMasker _tutorialMasker = new();
     UnitObject? _woodcutter;
     UserInterface _userInterface = null!;
-    int _stage;
 
     [Inject]
     void Construct(UserInterface userInterface) => _userInterface = userInterface;
@@ -24,7 +23,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
             manager.SetNewState(nextState);
             return;
         }
-        (_woodcutter, _stage) = (woodcutter, 0);
+        _woodcutter = woodcutter;
         (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
         woodcutter.Movement.Position = woodcutter.Movement.Position with { X = posX };
         // A newcomer would only get up at the first call.
@@ -32,16 +31,33 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         LetWait(true);
         base.OnEnterState();
         _tutorialMasker.sprites = [woodcutter.Object];
-        _tutorialMasker.ViewMask();
-        ActivateFollower(woodcutter.Transform);
         recruitmentSystem.OnRecruitSquaded += RecruitPig;
+        GoOn();
     }
 
     public override void OnNextButtonClicked()
     {
+        Step++;
+        GoOn();
+    }
+
+    public override void OnExitState()
+    {
+        base.OnExitState();
         _tutorialMasker.ResetView();
-        switch (++_stage)
+        recruitmentSystem.OnRecruitSquaded -= RecruitPig;
+        LetWait(false);
+    }
+
+    void GoOn()
+    {
+        _tutorialMasker.ResetView();
+        switch (Step)
         {
+            case 0:
+                _tutorialMasker.ViewMask();
+                ActivateFollower(_woodcutter!.Transform);
+                break;
             case 1:
                 follower?.Object.SetActive(false);
                 tutorialStages[0].elements = [_userInterface.Pigs.RootTransform.Object];
@@ -59,14 +75,6 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
                 StartRoutine(LeadToWork(_woodcutter!.Transform, call: 1, send: -1));
                 break;
         }
-    }
-
-    public override void OnExitState()
-    {
-        base.OnExitState();
-        _tutorialMasker.ResetView();
-        recruitmentSystem.OnRecruitSquaded -= RecruitPig;
-        LetWait(false);
     }
 
     /// <summary>He has work to do, but not before he is called: nobody likes to run after the first pig he meets.</summary>
