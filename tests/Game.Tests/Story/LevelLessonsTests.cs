@@ -18,6 +18,9 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Enemies.Count() == 2, 15));
         game.BeatAll();
         Assert.True(game.RunUntil(() => game.Told.Contains("from the right"), 15));
+        // Whoever throws need not be told any longer.
+        game.ReadOn(Key.G);
+        Assert.True(game.RunUntil(() => !game.Told.Contains("grenade"), 1));
         Assert.True(game.RunUntil(() => game.Enemies.Count() == 3, 15));
         game.BeatAll();
 

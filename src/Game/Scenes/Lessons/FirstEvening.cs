@@ -22,7 +22,8 @@ static class FirstEvening
         }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState
         {
-            tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform, obstacle_right = Obstacle(kit.Hero.movement),
+            tutorialWaveMaster = waves, winWindows = win, player = kit.Hero.Transform,
+            grenades = kit.Hero.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!, obstacle_right = Obstacle(kit.Hero.movement),
             leftTarget = kit.Building("barricade-left-1").Transform, rightTarget = kit.Building("barricade-right-1").Transform,
             tutorialStages = { new() { obj_subStep = LessonFrame.Hint(kit.Hero, "run", Phrase.Of("hint.run"), room: 100) } },
         }, Phrase.Of("lesson.from-the-left"), Phrase.Of("lesson.from-the-right"), Phrase.Of("lesson.how-to-run"));

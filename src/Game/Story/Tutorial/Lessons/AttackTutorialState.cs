@@ -12,6 +12,7 @@ public sealed class AttackTutorialState : TutorialState
     public required Transform leftTarget;
     public required Transform rightTarget;
     public required Transform player;
+    public required GrenadeSpawner grenades;
 
     /// <summary>A <see cref="TutorialEndOfWay"/> that keeps a newcomer from being far out on the right when his first enemies come from the left.</summary>
     public required SceneObject obstacle_right;
@@ -29,6 +30,7 @@ public sealed class AttackTutorialState : TutorialState
         PlaceObstacle(BeforeWall);
         tutorialWaveMaster.OnWaveStarted += Active;
         winWindows.OnWinFormShown.AddListener(OnExitState);
+        grenades.AddCallBackOnGrenadeThrow(Thrown);
     }
 
     /// <summary>The next enemies are on their way, whatever the player is doing.</summary>
@@ -68,6 +70,13 @@ public sealed class AttackTutorialState : TutorialState
         if (!_sprint.Pressed) return;
         _hasRun = true;
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();
+    }
+
+    /// <summary>Whoever throws while he is told to has understood.</summary>
+    void Thrown()
+    {
+        var isTold = _stage == AttackTutorialStage.RightAttack && UIElements is { mainFrame.Object.Active: true, Frame.IsNew: false };
+        if (IsCurrent && isTold) OnNextButtonClicked();
     }
 
     /// <summary>Or beyond it, where he sees them himself.</summary>
