@@ -68,6 +68,25 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void What_is_said_in_passing_does_not_stand_behind_a_lesson()
+    {
+        using var game = new NewcomersGame(day: 0);
+        game.Hold(Key.D, 0.5f);
+        Assert.True(game.RunUntil(() => game.Told.Contains("from the left"), 15));
+        var aside = game.Find<Aside>();
+        game.Run(0.3f);
+        Assert.Equal(0, aside.Object.GetAbove<FadesWith>()!.Require<CanvasGroup>().Alpha);
+
+        // What he has to know he hears afterwards.
+        game.GoTo(19.9f);
+        game.World.Input.Press(Key.D);
+        game.Run(0.5f);
+        Assert.DoesNotContain("Stay near", aside.words.Text);
+        game.ReadOn();
+        Assert.True(game.RunUntil(() => aside.words.Text.Contains("Stay near"), 1));
+    }
+
+    [Fact]
     public void Later_levels_do_not_wait_for_the_waves_of_the_first_evening()
     {
         using (new NewcomersGame(day: 0)) Assert.True(TutorialWaveMaster.isActive);

@@ -9,7 +9,7 @@ public sealed class Lessons
         kit.Frame.GoOnWithKeys();
         Window = kit.Frame.Elements.mainFrame.Object;
         kit.Hero.Object.GetBelow<PlayerInput>(includeInactive: true)!.lesson = Window;
-        hud.Story.Interruptions.Add(() => Window.ActiveInHierarchy);
+        hud.ListenTo(Window);
         var manager = new GameSceneTutorlalManager { UIElements = kit.Frame.Elements, pageSound = Sounds.Card, player = kit.Hero };
         var waves = new TutorialWaveMaster { waveList = rules.WaveList };
         manager.states = [FirstEvening.Build(kit, waves, hud), FirstDay.Build(kit, hud.Skip), SecondDay.Build(kit), ThirdDay.Build(kit)];

@@ -9,7 +9,7 @@ public sealed class LevelHud
     const int ThingsAtHand = 3;
 
     readonly Template _popup;
-    readonly FadesWith _top = new();
+    readonly FadesWith _top = new(), _aside = new();
     int _popups;
 
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
@@ -23,7 +23,10 @@ public sealed class LevelHud
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
-        var play = Screen("Play", ScreenOrder.Level, [Top(Clock(), Walls(hall)), Aside(), Health(), QuickBar(), skip, stop, .. news.Signs]);
+        var play = Screen(
+            "Play",
+            ScreenOrder.Level,
+            [Fading(_top, Clock(), Walls(hall)), Fading(_aside, Aside()), Health(), QuickBar(), skip, stop, .. news.Signs]);
         play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
         news.ShowWith(play);
@@ -72,11 +75,18 @@ public sealed class LevelHud
     /// <summary>Clock and walls would look out behind the window's title.</summary>
     public void MakeRoomFor(SceneObject window) => _top.windows.Add(window);
 
-    SceneObject Top(params SceneObject[] signs)
+    /// <summary>Nobody else speaks while it shows, and what is said in passing would stand half behind it.</summary>
+    public void ListenTo(SceneObject lesson)
     {
-        var top = Area(new UIRect { Fills = true }, signs);
-        top.Components.Add([new CanvasGroup(), _top]);
-        return top;
+        Story.Interruptions.Add(() => lesson.ActiveInHierarchy);
+        _aside.windows.Add(lesson);
+    }
+
+    static SceneObject Fading(FadesWith fading, params SceneObject[] signs)
+    {
+        var area = Area(new UIRect { Fills = true }, signs);
+        area.Components.Add([new CanvasGroup(), fading]);
+        return area;
     }
 
     static SceneObject Clock()

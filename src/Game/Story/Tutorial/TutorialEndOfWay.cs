@@ -10,16 +10,18 @@ public sealed class TutorialEndOfWay : Component
     public required Phrase reason;
 
     PlayerControls _controls = null!;
+    StoryTeller _story = null!;
     bool _isTold;
 
     [Inject]
-    void Construct(PlayerControls controls) => _controls = controls;
+    void Construct(PlayerControls controls, StoryTeller story) => (_controls, _story) = (controls, story);
 
     protected override void OnFrame()
     {
         hero.SetBounds(hero.minX, Position.X);
         _isTold &= hero.Position.X > Position.X - Away;
-        if (_isTold || _controls.Move.Horizontal <= 0 || !hero.IsAtEnd(1)) return;
+        // Nobody reads it beside a lesson.
+        if (_isTold || _story.IsInterrupted || _controls.Move.Horizontal <= 0 || !hero.IsAtEnd(1)) return;
         _isTold = true;
         // In passing: there are signs to read.
         Object.Scene!.Find<Aside>()?.Say(reason);
