@@ -75,9 +75,12 @@ public sealed class InventoryTests : IDisposable
         var bar = Slots.quickBarEquipmentPanel.quickBarSlots;
         _page.Drag(bar.Find(slot => slot.Item?.itemID == item) ?? SlotOf(item), bar[place]);
         Assert.Equal([(first, firstPlace), (second, secondPlace)], Worn.Where(static worn => worn.Slot!.StartsWith("quick")));
+        var keys = bar.ConvertAll(static slot => slot.keyText.Text);
 
         _page.Tap(Key.Escape);
-        Assert.Equal(item, _page.Find<QuickBarHUD>().barSlots[place].Item?.itemID);
+        var inPlay = _page.Find<QuickBarHUD>().barSlots;
+        Assert.Equal(item, inPlay[place].Item?.itemID);
+        Assert.Equal(inPlay.Select(static slot => slot.keyText.Text), keys);
     }
 
     [Fact]

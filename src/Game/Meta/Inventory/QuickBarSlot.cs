@@ -1,21 +1,11 @@
 namespace Fenholt.Meta;
 
 /// <summary>A slot whose item is used at once, by a click or by its key.</summary>
-public sealed class QuickBarSlot : Slot, IPointerClick
+public sealed class QuickBarSlot : SlotAtHand, IPointerClick
 {
     public PlayerChangeHandler handler = null!;
-    public required Label keyText;
-
-    /// <summary>The name of its key, which things with a key of their own replace.</summary>
-    public required Phrase key;
 
     public void Init(PlayerChangeHandler handler) => this.handler = handler;
-
-    public override void Refresh()
-    {
-        base.Refresh();
-        keyText.Phrase = (Item as ExpendableItem)?.key ?? key;
-    }
 
     public override void OnPointerClick(PointerEvent pointer) => UseItem();
 
