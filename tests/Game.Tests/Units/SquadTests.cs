@@ -50,17 +50,19 @@ public class SquadTests
     [Theory]
     [InlineData("nobody", Refusal.Unheard)]
     [InlineData("a newcomer", Refusal.GettingUp)]
-    [InlineData("an archer on his wall", Refusal.Bound)]
+    [InlineData("an archer on his tower", Refusal.Bound)]
     [InlineData("seven", Refusal.Full)]
     public void Whoever_does_not_come_has_his_reason(string who, Refusal reason)
     {
         using var field = Village.InPeace();
-        var wall = field.Town["barricade-left-1"];
-        var (x, count) = (wall.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
+        var tower = field.Town["tower-left-1"];
+        tower.StartUpgrade();
+        tower.upgradesModule.FinishBuilding();
+        var (x, count) = (tower.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
         // The farthest comes first into the world.
         UnitObject[] pigs = [.. Enumerable.Range(0, count).Select(i => field.Spawn("archer", x - (count - i) * 0.5f))];
         if (who == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
-        if (who == "an archer on his wall") wall.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
+        if (who == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
         List<Refusal> heard = [];
         field.Squad.OnRefused += heard.Add;
         field.GoTo(x);

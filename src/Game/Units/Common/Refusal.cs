@@ -15,7 +15,7 @@ public enum Refusal
     /// <summary>There is no place for all who would come.</summary>
     Full,
 
-    /// <summary>Only those have heard the call who cannot leave their place, such as archers on a wall.</summary>
+    /// <summary>Nobody else is near than those who cannot leave their place, such as archers on a tower.</summary>
     Bound,
 
     /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>

@@ -124,7 +124,8 @@ partial class HeroTemplate
             Layer = CollisionLayers.Sense,
             Components =
             {
-                new BoxCollider { IsTrigger = true, Center = new(0, 2, 0), Size = new(14, 4, 1) },
+                // Those on a tower hear him, too.
+                new BoxCollider { IsTrigger = true, Center = new(0, 4, 0), Size = new(14, 8, 1) },
                 new RecruitmentSystem
                 {
                     PlayerMovement = movement, SystemSpot = work,
@@ -214,7 +215,7 @@ partial class HeroTemplate
                         excuses = new Dictionary<Refusal, Phrase>
                         {
                             [Refusal.Unheard] = Phrase.Of("hero.nobody-hears"), [Refusal.GettingUp] = Phrase.Of("hero.newcomer-gets-up"),
-                            [Refusal.Full] = Phrase.Of("hero.no-more-follow"), [Refusal.Bound] = Phrase.Of("hero.nobody-may-leave"),
+                            [Refusal.Full] = Phrase.Of("hero.no-more-follow"), [Refusal.Bound] = Phrase.Of("hero.posts-are-kept"),
                             [Refusal.Alone] = Phrase.Of("hero.nobody-follows"), [Refusal.AtWork] = Phrase.Of("hero.they-work"),
                             [Refusal.NobodyFit] = Phrase.Of("hero.nobody-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
                         },
