@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class StoryTellerTests
 {
-    const int DayWithoutLessons = 4;
+    const int DayWithoutLessons = 4, LastDay = 9;
 
     [Fact]
     public void The_use_key_turns_the_page_and_buys_nothing_and_enemies_end_every_tale()
@@ -97,5 +97,18 @@ public class StoryTellerTests
             var player = box.DialogueAppearer.panelOpened ? box.DialogueController._dialoguePlayer : game.Find<AlertsDialogueBox>().DialoguePlayer;
             return System.Text.RegularExpressions.Regex.Replace(player.Require<Label>().Text, "<[^>]*>", "");
         }
+    }
+    [Fact]
+    public void Nobody_stands_there_with_half_a_sentence_while_the_red_moon_rises()
+    {
+        using var game = new NewcomersGame(LastDay);
+        var (story, box, day) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>().DialogueAppearer, game.Find<DayNightCycle>());
+        day.dayTime = day.dayTime with { H = 17, M = 50 };
+        story.Tell([new("Well done! Here, take these. I have no use for coins at my age, and even less for the moon.")], isAsked: true);
+        Assert.True(game.RunUntil(() => box.panelOpened, 3));
+        Assert.True(game.RunUntil(() => !game.World.Drawing.ShowsSigns, 10));
+        game.Run(0.1f);
+        Assert.False(box.panelOpened);
+        Assert.True(game.RunUntil(() => box.panelOpened, 10));
     }
 }

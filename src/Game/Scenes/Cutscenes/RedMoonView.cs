@@ -17,7 +17,7 @@ static class RedMoonView
     /// <summary>Grows to twice this.</summary>
     const float BarHeight = 64;
 
-    public static SceneObject Build(BloodMoonController moon, Player hero, CanvasGroup counters)
+    public static SceneObject Build(BloodMoonController moon, Player hero, LevelHud hud)
     {
         var borders = new ScreenBorders();
         var (upper, lower) = CutsceneScreen.Bars(BarHeight);
@@ -28,9 +28,10 @@ static class RedMoonView
         var voice = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var sight = new FirstSight
         {
-            moon = moon, hero = hero, counters = counters, signs = new() { Enabled = false },
+            moon = moon, hero = hero, counters = hud.Windows.gameplayCanvas.Require<CanvasGroup>(), signs = new() { Enabled = false },
             view = new CutScene { blackBorders = borders, zoomCamera = eye },
         };
+        hud.Story.Interruptions.Add(() => sight.signs.Enabled);
         moon.onRise.Bind(() =>
         {
             voice.PlayOneShot(Sounds.RedMoon.RandomClip);

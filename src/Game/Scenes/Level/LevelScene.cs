@@ -51,7 +51,7 @@ public static class LevelScene
             .. rules.Roots, .. land.Roots, .. town.Roots, .. harvest.Roots, .. troop.Roots, .. wilds.Roots, .. depths.Roots,
             .. hud.Roots, .. panels.Roots, .. gifts.Roots, .. lessons.Roots, .. errands.Roots, .. Tales.Build(harvest.Temple.Require<Temple>()),
             new LevelInventory(hud.Windows).Root, CaravanTemplate.Build(), cutscenes.Root, NestView.Build(cutscenes, hud.Alerts),
-            RedMoonView.Build(rules.BloodMoon, troop.Player, hud.Windows.gameplayCanvas.Require<CanvasGroup>()),
+            RedMoonView.Build(rules.BloodMoon, troop.Player, hud),
             TenNights.Build(cutscenes, rules, hud.Windows),
             HallGarden.Build(), FarWork.Build(hud.Windows.gameplayCanvas), NightQuestion.Build(rules.SkipNight, hud.Story),
             LevelCheats.Build(troop.Player, town.Upgrades),
