@@ -65,6 +65,27 @@ public class ScreenLayoutTests
         }
     }
 
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(960, 720)]
+    public void Whoever_speaks_leaves_the_signs_of_the_tallest_buildings_free(int width, int height)
+    {
+        using var page = new OpenPage("town-3");
+        page.World.Drawing.ScreenSize = new(width, height);
+        page.Find<StoryTeller>().Tell([new(Phrase.Of("errand.restore-wall-asked"))]);
+        var (hero, box) = (page.Find<Player>().movement, page.Find<MajorDialogueBox>().DialogueAppearer);
+        foreach (var building in page.World.Scenes.Active.FindAll<Building>())
+        {
+            hero.Position = hero.Position with { X = building.Position.X };
+            page.Run(1.5f);
+            Assert.True(box.panelOpened);
+            var place = box._dialogueBox.Require<UIRect>();
+            var (from, to) = (place.Transform.PointToWorld(new(place.Rect.Min, 0)), place.Transform.PointToWorld(new(place.Rect.Max, 0)));
+            Assert.False(
+                ElbowRoom.IsTaken(place.Object.GetAbove<Canvas>()!, Rect.Between(new(from.X, from.Y), new(to.X, to.Y))), $"at {building.buildingID}");
+        }
+    }
+
     static void AssertReadable(OpenPage page)
     {
         var (language, found) = (page.World.Language, new List<string>());

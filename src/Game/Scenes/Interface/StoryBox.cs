@@ -9,7 +9,12 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        var box = new SpeechStrip(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -264), Size = new(1010, 164) }, RoomOfSpeaker, RoomOfKey);
+        // In place of the clock, for the signs of tall buildings reach up to it.
+        var place = new UIRect
+        {
+            AnchorMin = Anchors.Right, AnchorMax = Anchors.Right, Pivot = Anchors.BottomRight, AnchoredPosition = new(-256, 306), Size = new(890, 190),
+        };
+        var box = new SpeechStrip(place, RoomOfSpeaker, RoomOfKey);
         var voice = new AudioManager();
         (box.Controller._dialogueAudioManager, box.Controller._changePagePool) = (voice, Sounds.Page);
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.PigTalk);

@@ -50,6 +50,7 @@ public sealed class LevelHud
         };
         var pause = PauseWindow.Build(returnToMeta);
         MakeRoomFor(pause.Require<PauseMenu>().window!);
+        MakeRoomFor(story.Require<MajorDialogueBox>().DialogueAppearer._dialogueBox);
         Roots =
         [
             play, .. news.Roots, story, pause, Question.Object, Windows.WinWindows.Object, Windows.looseWindows.Object,
