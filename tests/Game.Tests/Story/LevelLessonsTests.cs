@@ -152,6 +152,7 @@ public class LevelLessonsTests
     [InlineData(1, 3, "")]
     [InlineData(2, 1, "")]
     [InlineData(3, 1, "Call this woodcutter")]
+    [InlineData(3, 2, "")]
     public void Who_comes_back_to_a_day_goes_on_with_its_lesson_where_he_left_it(int day, int pagesRead, string told)
     {
         using var game = new NewcomersGame(day);
@@ -340,6 +341,17 @@ public class LevelLessonsTests
         Assert.Null(game.Manager.CurrentState);
 
         Building Building(string id) => game.World.Scenes.Active.FindAll<Building>().Single(building => building.buildingID == id);
+    }
+
+    [Fact]
+    public void Whoever_has_spent_his_coins_is_not_kept_before_a_sign()
+    {
+        using var game = new NewcomersGame(day: 3);
+        game.ReadOn();
+        game.ReadOn();
+        Assert.False(game.RunUntil(() => game.Manager.CurrentState is null, 2));
+        game.User.resources.tryDecreaseResourceCount(DataStrings.Resources.coins, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+        Assert.True(game.RunUntil(() => game.Manager.CurrentState is null, 2));
     }
 
     [Theory]

@@ -89,6 +89,9 @@ partial class Building
         public StructureLevelDataConfAccessor? getNextLevelUpgradeRequirements() =>
             strucutreConfig.getLevelDataOfStructure(structureData!.level + 1);
 
+        public bool CanBePaidFrom(ResourceDataAccess purse) =>
+            GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price || purse.tryGetResourceCount(price.type) >= price.value;
+
         public StructureLevelDataConfAccessor? GetCurrentUpgradeRequirements() =>
             strucutreConfig.getLevelDataOfStructure(Math.Max(structureData!.level, 1));
 

@@ -26,8 +26,7 @@ public abstract class QuestBinder : Component
     public virtual bool IsAffordable => true;
 
     protected bool CanPay(Building building) =>
-        building.upgradesModule.GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price
-        || Data is null || Data.resources.tryGetResourceCount(price.type) >= price.value;
+        Data is null || building.upgradesModule.CanBePaidFrom(Data.resources);
 
     /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);

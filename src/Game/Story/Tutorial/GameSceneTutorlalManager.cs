@@ -5,6 +5,9 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
 {
     const float SecondsToBreathe = 1;
 
+    /// <summary>The lesson that he left in its middle. He has had the day's others, and this one, too, may count as given by now.</summary>
+    const string Left = "lesson";
+
     public required Player player;
 
     [Inject(Optional = true)] DayMemory? _memory = null;
@@ -35,7 +38,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         UIElements.EnableBackground(false);
         if (!HasLessons) return false;
         CheckNewAccount("CURRENT_GAME_PLAYER_KEY", Saves.ClearStateByDay);
-        if (Saves.CheckIfComplete(dayID)) return false;
+        if (Saves.CheckIfComplete(dayID) && DataService.progress.CurrentTry?.Memory.GetValueOrDefault(Left) is not [> 0, ..]) return false;
         // The first lessons are those of an evening, with whatever button the day was begun.
         if (dayID == 0 && DataService.progress.CurrentTry is { } today) today.skip_day = true;
         return true;
@@ -45,7 +48,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
     protected override void OnFirstRun()
     {
         var lessons = Today?.States ?? [];
-        var left = _memory?.Recall("lesson", () => [Array.IndexOf(lessons, CurrentState) + 1, (CurrentState as TutorialState)?.Step ?? 0]);
+        var left = _memory?.Recall(Left, () => [Array.IndexOf(lessons, CurrentState) + 1, (CurrentState as TutorialState)?.Step ?? 0]);
         if (dayID == 0 || left is null) base.OnFirstRun();
         else if (left is [> 0 and var number, var step])
         {

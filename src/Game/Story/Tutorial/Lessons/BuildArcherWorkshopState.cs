@@ -17,7 +17,7 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
 
     public override void OnEnterState()
     {
-        if (archerWorkshop.IsActive)
+        if (archerWorkshop.IsActive || IsTooDear(archerWorkshop))
         {
             manager.SetNewState(null);
             return;
@@ -34,7 +34,8 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
         archerWorkshop.onProdStateChange += ViewLastFrame;
         if (archerWorkshop.state == Building.State.InConstruction) return;
         base.OnEnterState();
-        _next = archerWorkshop.level > 0 ? SendWorkerToWorkshop : BuildArcher;
+        _next = Step > 1 ? LeadInside : archerWorkshop.level > 0 ? SendWorkerToWorkshop : BuildArcher;
+        if (Step > 0) OnNextButtonClicked();
     }
 
     public override void OnNextButtonClicked()
@@ -59,9 +60,11 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
 
     void BuildArcher()
     {
+        Step = 1;
         if (archerWorkshop.state != Building.State.NotConstructed) return;
         buildToBlink.StartInfinityBlinking(true);
         ActivateFollower(buildButton.Transform, isButtonPosition: true);
+        StartRoutine(EndWithoutCoins(archerWorkshop));
     }
 
     void BuyForGems(Building.State state)
@@ -84,7 +87,13 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
         _tutorialMasker.sprites = [archerWorkshop.Object];
         _tutorialMasker.ViewMask();
         Say(1);
-        _next = () => StartRoutine(LeadToWork(archerWorkshop.Transform, call: 0, send: 1));
+        _next = LeadInside;
+    }
+
+    void LeadInside()
+    {
+        Step = 2;
+        StartRoutine(LeadToWork(archerWorkshop.Transform, call: 0, send: 1));
     }
 
     void ViewLastFrame(bool works)

@@ -34,7 +34,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
         barricade.onLevelChanged.AddListener(AfterUpgradeBarricade);
         barricade.onStateChanged.AddListener(AfterBuildBarricade);
         _recruit = GetNearestWoodCutter();
-        _next = HasCompany || _recruit is null ? BuildBarricade : TakeWoodCutter;
+        _next = Step > 1 || HasCompany || _recruit is null ? BuildBarricade : TakeWoodCutter;
         if (Step > 0) OnNextButtonClicked();
     }
 
@@ -69,11 +69,17 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 
     void BuildBarricade()
     {
+        Step = 2;
         manager.Saves.SaveCompleteStateByDay(currentDayID);
-        if (barricade.state != Building.State.NotConstructed) return;
+        if (barricade.state != Building.State.NotConstructed)
+        {
+            BringWoodCutter();
+            return;
+        }
         buildToBlink.StartInfinityBlinking(true);
         ActivateFollower(buildButtonBarricade.Transform, isButtonPosition: true);
         StartRoutine(ComeToBarricade());
+        StartRoutine(EndWithoutCoins(barricade));
     }
 
     IEnumerator<Wait> ComeToBarricade()

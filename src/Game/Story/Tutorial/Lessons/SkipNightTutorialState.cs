@@ -21,7 +21,7 @@ public sealed class SkipNightTutorialState : TutorialState
             return;
         }
         base.OnEnterState();
-        ActiveStage(0);
+        if (Step == 0) ActiveStage(0);
         arrow.SetActive(true);
         skipNightButton.onClick.AddListener(ResetParams);
         _skipNightScale = skipNightButton.Transform.LocalScale;
@@ -33,6 +33,7 @@ public sealed class SkipNightTutorialState : TutorialState
 
     public override void OnNextButtonClicked()
     {
+        Step = 1;
         ActiveStage(-1);
         CloseFrame();
     }

@@ -41,7 +41,8 @@ public abstract class TutorialRepairState : TutorialWithPigs
         barricade.integrity.onHealthChange += RepairDone;
         recruitmentSystem.OnRecruitReleased += Sent;
         if (!LiesInRuins) LeaveMarks();
-        if (LiesInRuins) SayOfBarricade(Told);
+        if (LiesInRuins && Step > Told) GoThere();
+        else if (LiesInRuins) SayOfBarricade(Told);
         else if (Step > 0) GoOn();
         else ShowBarricade();
     }
@@ -56,10 +57,13 @@ public abstract class TutorialRepairState : TutorialWithPigs
             GoOn();
             return;
         }
+        Step = Told + 1;
         manager.Saves.SaveCompleteStateByDay(currentDayID);
-        // Nobody sends him to another wall while he is on his way to this one.
-        _distanceTracker.Activate(Complete, static () => { }, barricade.Transform);
+        GoThere();
     }
+
+    /// <summary>Nobody sends him to another wall while he is on his way to this one.</summary>
+    void GoThere() => _distanceTracker.Activate(Complete, static () => { }, barricade.Transform);
 
     public override void OnExitState()
     {

@@ -20,6 +20,15 @@ public abstract class TutorialWithPigs : TutorialState
 
     protected bool IsNear(Transform place, float within = Near) => MathF.Abs(recruitmentSystem.Position.X - place.Position.X) < within;
 
+    protected bool IsTooDear(Building site) => site.state == Building.State.NotConstructed && !site.upgradesModule.CanBePaidFrom(manager.Coins);
+
+    /// <summary>Whoever has spent his coins elsewhere is not kept before a sign: the elder has other work for him.</summary>
+    protected IEnumerator<Wait> EndWithoutCoins(Building site)
+    {
+        while (!IsTooDear(site)) yield return Wait.Seconds(BetweenLooks);
+        manager.SetNewState(null);
+    }
+
     /// <summary>Who builds or mends is left alone as long as there is anybody else.</summary>
     protected WoodCutterObject? GetNearestWoodCutter() =>
         pigsRoot.GetAllBelow<WoodCutterObject>().MinBy(pig => (pig.IsBuilder, Vector3.Distance(pig.Position, recruitmentSystem.Position)));
