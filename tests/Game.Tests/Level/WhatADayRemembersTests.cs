@@ -87,6 +87,14 @@ public sealed class WhatADayRemembersTests
             foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
             stay.Run(2);
         },
+        ["those who keep watch at the crypt have fallen"] = static stay =>
+        {
+            stay.GoTo(stay.Scene.FindAll<GreenFogZombiesTrigger>().MinBy(static watch => watch.Position.X)!);
+            stay.Run(3);
+            var watch = stay.Scene.FindAll<Enemy>().Where(static enemy => enemy.isUsed).ToArray();
+            Assert.Equal(2, watch.Length);
+            foreach (var enemy in watch) enemy.ReceiveDamage(1000, DamageType.Default);
+        },
         ["one vampire is staked"] = static stay =>
         {
             stay.Find<VampireWakeUpTriggerZone>().EnterZone();
@@ -173,6 +181,7 @@ public sealed class WhatADayRemembersTests
     [InlineData("the crypt is broken open", Noon, ByMap)]
     [InlineData("the vampires are staked", Noon, ByMap)]
     [InlineData("one vampire is staked", Noon, ByEndOfProgram)]
+    [InlineData("those who keep watch at the crypt have fallen", Noon, ByMap)]
     [InlineData("a bridge is mended", Noon, ByEndOfProgram)]
     [InlineData("a cocoon is torn", Noon, ByMap)]
     [InlineData("flowers are burnt", Noon, ByMap)]

@@ -18,6 +18,9 @@ public sealed class WaveMaster : Component
     /// <summary>Nobody more will come of all the waves started so far.</summary>
     public event Action? onWaveGenerationEnded;
 
+    /// <summary>Somebody is still to come.</summary>
+    public bool IsSending => _runningRoutinesCount > 0;
+
     [Inject]
     public void Construct(ObjectPool globalPool) => _globalPool = globalPool;
 
