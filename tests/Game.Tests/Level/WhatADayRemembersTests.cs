@@ -300,6 +300,22 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void What_grows_goes_on_growing()
+    {
+        using var stay = new Stay(Day, Noon);
+        var heaps = stay.Scene.FindAll<AcornSpawnZone>()[0].spawnedObjects;
+        var heap = heaps[0].Require<FarmResources>();
+        while (heap.resources is [var part, ..]) heap.RemoveResource(part);
+        stay.Run(50);
+        Assert.Equal((1, 0), (heaps.Count, stay.Scene.FindAll<Acorn>().Count));
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(12);
+        Assert.Equal(2, stay.Scene.FindAll<AcornSpawnZone>()[0].spawnedObjects.Count);
+        stay.Run(16);
+        Assert.Equal(6, stay.Scene.FindAll<Acorn>().Count);
+    }
+
+    [Fact]
     public void A_grave_that_has_been_cleared_stays_so()
     {
         using var stay = new Stay(day: 6, Noon);

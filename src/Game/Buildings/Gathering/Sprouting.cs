@@ -7,6 +7,7 @@ public sealed class Sprouting : Component
 
     SpawnZone _zone = null!;
     DayMemory? _memory;
+    float _growing;
 
     [Inject(Optional = true)]
     void Remember(DayMemory? memory) => _memory = memory;
@@ -17,7 +18,15 @@ public sealed class Sprouting : Component
         if (_memory?.Recall(Object, () => _zone.spawnedObjects.Where(Lies).SelectMany(Keep)) is { } kept) Restore(new(kept));
         else
             for (var i = 0; i < _zone.maxObjectsCount; i++) _zone.SpawnObject();
-        Repeat(every, every, _zone.SpawnObject);
+        if (_memory?.Recall($"next {Object.Name} {Position.X:0}", () => [_growing]) is [var growing]) _growing = growing;
+    }
+
+    protected override void OnFrame()
+    {
+        _growing += World.Time.Delta;
+        if (_growing < every) return;
+        _growing -= every;
+        _zone.SpawnObject();
     }
 
     static bool Lies(SceneObject thing) => thing.Alive() && thing.Get<Resource>() is not { IsPickedUp: true };

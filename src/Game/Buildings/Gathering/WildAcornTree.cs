@@ -8,7 +8,13 @@ public sealed class WildAcornTree : Component
     /// <summary>Seconds from one crop to the next.</summary>
     public float replenishTime;
 
+    [Inject(Optional = true)] DayMemory? _memory = null;
     float _ripening;
+
+    protected override void OnFirstRun()
+    {
+        if (_memory?.Recall(Object, () => [_ripening]) is [var ripening]) _ripening = ripening;
+    }
 
     protected override void OnFrame()
     {
