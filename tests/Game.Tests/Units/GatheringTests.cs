@@ -44,6 +44,19 @@ public class GatheringTests
     }
 
     [Fact]
+    public void Whoever_runs_home_from_his_work_is_not_gone_without_a_word()
+    {
+        using var stay = new Stay(day: 3, hour: 10);
+        var (pig, words) = (stay.Scene.FindAll<WoodCutterObject>()[0], stay.Find<Aside>().words);
+        stay.Send(stay.Scene.FindAll<AcornInteractionZone>().MinBy(static heap => heap.Position.X)!, pig);
+        stay.Run(2);
+        Assert.NotEqual(Phrase.Of("hero.pigs-run-home"), words.Phrase);
+        stay.Find<ObjectPool>().GetPooledObject("zombie")!.Position = pig.Position - new Vector3(8, 0, 0);
+        stay.Run(1);
+        Assert.Equal((true, Phrase.Of("hero.pigs-run-home")), (pig.DefendingWalls, words.Phrase));
+    }
+
+    [Fact]
     public void Whoever_finds_every_part_taken_waits_with_his_shovel()
     {
         using var field = Village.InPeace();

@@ -19,6 +19,8 @@ public abstract class MeleeIdleState : StateIdle
     /// <summary>Reaches enemies and walls.</summary>
     public SpotRange greatSpot = null!;
 
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
+
     public override void RunOnStart()
     {
         base.RunOnStart();
@@ -31,10 +33,17 @@ public abstract class MeleeIdleState : StateIdle
         if (GoForGood(spot) is { } way) return way;
         if (!greatSpot.Get<Enemy>(out var enemy)) return WhileAway();
         if (recruit.Occupied) return player.recruitSystem.IsNearEnough(enemy, recruit) ? FightForHero(enemy, attackInGroupState) : this;
-        if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return fleeState;
+        if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return RunHome();
         return recruit.IgnoreEnemies ? this : seekState;
     }
 
     public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) =>
         recruit.TrySetWork(zone, returnState, elseState);
+
+    // By day somebody has sent it out there, and would look for it in vain.
+    State RunHome()
+    {
+        if (_cycle is { IsDark: false } && recruit.stateData is not null) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.pigs-run-home"));
+        return fleeState;
+    }
 }
