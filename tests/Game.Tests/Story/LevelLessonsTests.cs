@@ -60,11 +60,14 @@ public class LevelLessonsTests
     [InlineData("A", Key.GamepadNorth, "the right stick up")]
     public void Lessons_name_the_keys_of_the_device_in_use(string labelOfA, Key key, string name)
     {
-        using var game = new NewcomersGame(day: 2);
-        Assert.Contains("Call a pig with W,", game.Told);
+        using var game = new NewcomersGame(day: 1);
+        game.Run(2);
+        game.ReadOn();
+        game.ReadOn();
+        Assert.Contains("call him with W.", game.Told);
         game.World.Input.LabelOfA = labelOfA;
         game.Tap(key);
-        Assert.Contains($"Call a pig with {name},", game.Told);
+        Assert.Contains($"call him with {name}.", game.Told);
     }
 
     [Fact]
@@ -151,7 +154,7 @@ public class LevelLessonsTests
     [InlineData(1, 1, "how many pigs live")]
     [InlineData(1, 3, "")]
     [InlineData(2, 1, "")]
-    [InlineData(3, 1, "Call this woodcutter")]
+    [InlineData(3, 1, "Take this woodcutter")]
     [InlineData(3, 2, "")]
     public void Who_comes_back_to_a_day_goes_on_with_its_lesson_where_he_left_it(int day, int pagesRead, string told)
     {

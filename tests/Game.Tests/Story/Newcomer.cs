@@ -32,7 +32,7 @@ sealed class Newcomer
             ("See the elder", () => _player.Use(Find<ChiefInteractionBinder>())),
             ("Look into your bag", () => { Tap(Key.I); Tap(Key.I); }), ("Throw a grenade", () => Tap(Key.Digit1)),
             ("guard the left wall", () => BringTo(-23, works: true)), ("who sleeps in the old crypt", _player.GoIntoCrypt), ("Strike the vampires", Strike),
-            ("Drive a stake", Stake), ("Lead the monk", Stake), ("into the hole", MeetLord),
+            ("Fetch the stake", Stake), ("Lead the monk", Stake), ("into the hole", MeetLord),
         ];
     }
 
