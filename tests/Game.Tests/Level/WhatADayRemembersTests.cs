@@ -339,6 +339,8 @@ public sealed class WhatADayRemembersTests
         stay.LeaveAndComeBack(ByMap);
         Assert.Equal((way, false), (stay.Hero.Position.X, stay.Hero.InDungeon));
         Assert.Equal(way, stay.Scene.FindAll<UnitObject>().Single(unit => unit.unitID == name).Position.X, 4f);
+        stay.Run(1);
+        Assert.Equal(name, Assert.Single(stay.Hero.recruitSystem.BackRecruits)?.unitID);
     }
 
     static void Buy(Stay stay, string id)
