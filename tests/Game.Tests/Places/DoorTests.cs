@@ -64,6 +64,15 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Who_sees_no_sky_hears_that_the_sun_is_setting()
+    {
+        _game.UseAt(_down, 2);
+        var cycle = _game.Scene.Find<DayNightCycle>()!;
+        Assert.True(_game.RunUntil(() => cycle.CurrentPhase == DayPhase.Sunset, limit: 300));
+        Assert.Equal(Phrase.Of("hero.dusk-above"), _game.Scene.Find<Aside>()!.words.Phrase);
+    }
+
+    [Fact]
     public void The_player_hears_of_those_whom_he_has_left_below()
     {
         var pig = Follow("archer")[0];

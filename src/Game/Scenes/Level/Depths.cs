@@ -24,7 +24,7 @@ public sealed class Depths
             {
                 Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } },
             },
-            BlackScreen(), .. CryptDoorstep.Build(crypt),
+            new("Dusk above") { Components = { new TimedAction { OnDusk = { () => WarnOfNight(hero) } } } }, BlackScreen(), .. CryptDoorstep.Build(crypt),
         ];
     }
 
@@ -32,6 +32,12 @@ public sealed class Depths
 
     /// <summary>Where no bushes may grow.</summary>
     public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4), (VampireCrypt - 7, VampireCrypt + 8), (SpiderDen - 6, SpiderDen + 6)];
+
+    /// <summary>He sees no sky down there, and has a long way home.</summary>
+    static void WarnOfNight(Player hero)
+    {
+        if (hero.InDungeon) hero.Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.dusk-above"));
+    }
 
     /// <summary>Below the counters, which stay in sight.</summary>
     static SceneObject BlackScreen()
