@@ -58,6 +58,13 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.crypt_open = value;
     }
 
+    /// <summary>Gathered today, and on the days before since somebody has asked for them.</summary>
+    public int Acorns
+    {
+        get => Try.acorns;
+        set => Try.acorns = value;
+    }
+
     /// <summary>The hero has found it in its mound.</summary>
     public bool HasStake
     {
@@ -79,7 +86,7 @@ static class StoryOfSet
 {
     public static void ForgetStory(this SetTryProgressData setTry)
     {
-        setTry.blood_moon_night = setTry.hunt_step = setTry.temple_fires = setTry.fallen_pigs = 0;
+        setTry.blood_moon_night = setTry.hunt_step = setTry.temple_fires = setTry.acorns = setTry.fallen_pigs = 0;
         setTry.end_armed = setTry.temple_rebuilt = setTry.temple_pig = setTry.crypt_open = setTry.has_stake = false;
         setTry.errands = null;
     }

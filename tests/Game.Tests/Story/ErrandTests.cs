@@ -119,6 +119,34 @@ public class ErrandTests
         Assert.Equal("Next", quests.TextPlayer.Require<Label>().Text);
     }
 
+    [Theory]
+    [InlineData(ErrandStage.Asked, "Gather 4 more acorns under the old oaks")]
+    [InlineData(ErrandStage.New, "Gather ten acorns under the old oaks")]
+    public void Acorns_of_the_day_before_count_if_he_has_asked_for_them(ErrandStage stage, string tomorrow)
+    {
+        using var reader = new StoryReader();
+        reader.StartAtMorning(DayWithoutLessons);
+        reader.Progress.Note(reader.Find<ResourceManager>()._acornsQuest!, stage);
+        Gather(6);
+        reader.WinDay();
+
+        reader.StartAtMorning();
+        var purse = reader.Find<ResourceManager>();
+        Assert.Equal((0, tomorrow), (purse.acorns.Count, purse._acornsQuest!.QuestDescription.Words()));
+        reader.Progress.Note(purse._acornsQuest, ErrandStage.Asked);
+        Gather(purse.AcornsWanted - 1);
+        Assert.Equal(ErrandStage.Asked, reader.Progress.StageOf(purse._acornsQuest));
+        Gather(1);
+        Assert.Equal(ErrandStage.Done, reader.Progress.StageOf(purse._acornsQuest));
+
+        void Gather(int count)
+        {
+            var (scene, purse) = (reader.World.Scenes.Active, reader.Find<ResourceManager>());
+            for (; count > 0; count--) scene.Create(Templates.Acorn, new Vector3(200, -4, 0)).Require<Acorn>().PickUp(0.1f, purse);
+            reader.Computer.Game.Run(1.5f);
+        }
+    }
+
     [Fact]
     public void Others_come_to_him_for_each_quest()
     {

@@ -18,7 +18,7 @@ public sealed class ResourceManager : Component
     /// <summary>Their counters on the screen; none: they are not shown. That of the acorns counts by itself.</summary>
     public Label? acornText, mushroomText;
 
-    /// <summary>Ends with the tenth acorn.</summary>
+    /// <summary>Ends with the tenth acorn, on however many days since it was asked for.</summary>
     public QuestConfiguration? _acornsQuest;
     public TutorialVideosBinder? _tutorials;
 
@@ -28,6 +28,12 @@ public sealed class ResourceManager : Component
     bool _questCompleted;
     int _grenadesGiven;
     DayMemory? _memory;
+
+    /// <summary>For the quest, before this day.</summary>
+    public int AcornsBefore { get; private set; }
+
+    /// <summary>So many of this day end the quest.</summary>
+    public int AcornsWanted => AcornsOfQuest - AcornsBefore;
 
     /// <summary>For gifts. Whoever leaves the day has forgotten these, and gets back what he gave for them.</summary>
     public int MushroomsGiven { get; set; }
@@ -70,8 +76,19 @@ public sealed class ResourceManager : Component
             acornText?.Get<AcornCountUI>()?.GoOnFrom(acorns.Count);
             mushrooms.OverwriteValue((int)mushroomsBefore);
         }
-        _questCompleted = acorns.Count >= AcornsOfQuest;
+        if (_acornsQuest is not null) RememberQuest(_acornsQuest);
+        _questCompleted = acorns.Count >= AcornsWanted;
         SyncUI();
+    }
+
+    void RememberQuest(QuestConfiguration quest)
+    {
+        var progress = new StoryProgress(_dataAccessor);
+        if (progress.StageOf(quest) == ErrandStage.Asked) AcornsBefore = Math.Max(progress.Acorns - acorns.Count, 0);
+        acorns.OnValueChange += Note;
+        Note();
+
+        void Note() => progress.Acorns = AcornsBefore + acorns.Count;
     }
 
     IEnumerable<Resource> Flying => Object.Scene!.FindAll<Resource>().Where(static thing => thing.IsPickedUp);
@@ -104,7 +121,7 @@ public sealed class ResourceManager : Component
         if (resource is not Acorn) return;
         acorns.ChangeValue(1);
         AnalyticsEvents.AcornPickUp(acorns.Count);
-        if (_acornsQuest is null || _questCompleted || acorns.Count < AcornsOfQuest) return;
+        if (_acornsQuest is null || _questCompleted || acorns.Count < AcornsWanted) return;
         _questCompleted = true;
         _tutorials?.ShowTutorial();
         CompleteQuestWithDelay(SecondsToQuestEnd);

@@ -96,6 +96,8 @@ public sealed class Errands
             _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!,
         };
         acorns._purse._acornsQuest = acorns._quest;
+        // The counter begins anew each day.
+        acorns._quest.OtherDescription = () => acorns._purse.AcornsBefore > 0 ? Phrase.Of("errand.acorns-left", ("count", acorns._purse.AcornsWanted)) : null;
         var oaks = new NearestDestination { _pointerOffset = new(0, AboveName), places = WildsValues.Oaks };
         _binders.Children.Add(new SceneObject("Oaks") { Position = new(0, Landscape.Ground, 0), Components = { oaks } });
         return Bind(oaks, acorns);

@@ -20,6 +20,7 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     [DataObjectField] public bool crypt_open;
     [DataObjectField] public bool has_stake;
     [DataObjectField] public OrderedDictionary<string, int>? errands; // how far each of them is, by name
+    [DataObjectField] public int acorns; // of this day, and of those before it that count for the errand
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
     [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place

@@ -3,9 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Ten acorns are enough. Whoever counts them ends the quest.</summary>
 public sealed class AcornsQuestBinder : QuestBinder
 {
-    const int Enough = 10;
-
     public required ResourceManager _purse;
 
-    public override bool IsDone => _purse.acorns.Count >= Enough;
+    public override bool IsDone => _purse.acorns.Count >= _purse.AcornsWanted;
 }
