@@ -98,7 +98,7 @@ public sealed class Errands
         acorns._purse._acornsQuest = acorns._quest;
         // The counter begins anew each day.
         acorns._quest.OtherDescription = () => acorns._purse.AcornsBefore > 0 ? Phrase.Of("errand.acorns-left", ("count", acorns._purse.AcornsWanted)) : null;
-        var oaks = new NearestDestination { _pointerOffset = new(0, AboveName), places = WildsValues.Oaks };
+        var oaks = new NearestDestination { _pointerOffset = new(0, AboveCrown), places = WildsValues.Oaks };
         _binders.Children.Add(new SceneObject("Oaks") { Position = new(0, Landscape.Ground, 0), Components = { oaks } });
         return Bind(oaks, acorns);
     }

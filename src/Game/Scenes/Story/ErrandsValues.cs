@@ -8,8 +8,8 @@ static class ErrandsValues
     /// <summary>Over the question mark that he shows; nobody on the town hall stands behind it.</summary>
     public static readonly Vector3 AboveMark = new(-1.3f, 5.6f, 0);
 
-    /// <summary>Where an arrow leaves the name of a heap free.</summary>
-    public const float AboveName = 6;
+    /// <summary>Where an arrow leaves the name of a heap free, or that of an oak.</summary>
+    public const float AboveName = 6, AboveCrown = 7.7f;
 
     /// <summary>How many he has for one day.</summary>
     public const int EachDay = 2;

@@ -3,10 +3,11 @@ namespace Fenholt.Scenes;
 /// <summary>What a place is called and what it is good for, for a hero who stands there.</summary>
 static class PlaceSign
 {
-    const float Height = 4.5f, FightsWithin = 12, HalfName = 2.5f, HalfLetter = 0.4f;
+    const float FightsWithin = 12, HalfName = 2.5f, HalfLetter = 0.4f;
 
     /// <param name="width">Within which the hero reads it.</param>
-    public static SceneObject Build(Phrase called, Phrase about, float width)
+    /// <param name="height">Of the name, from the ground.</param>
+    public static SceneObject Build(Phrase called, Phrase about, float width, float height = 4.5f)
     {
         var name = new WorldText { Phrase = called, Style = new() { Size = 0.62f }, Order = 5, Color = Color.White.WithAlpha(0) };
         var (reader, fight) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new LightWeightSpotRange { layers = [CollisionLayers.Enemy] });
@@ -21,7 +22,7 @@ static class PlaceSign
             {
                 new SceneObject("Name")
                 {
-                    Position = new(0, Height, 0),
+                    Position = new(0, height, 0),
                     Components = { name, new ElbowRoom { placeName = name, left = HalfName, right = HalfName, above = HalfLetter, below = HalfLetter } },
                 },
                 Pieces.Range("Reader", reader, width, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4),
