@@ -46,6 +46,18 @@ public class TeachingClipTests
     }
 
     [Fact]
+    public void Whoever_has_taught_somebody_a_trade_is_not_shown_how_to()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var archery = game.World.Scenes.Active.FindAll<ProductionBase>().Single(static building => building.buildingID == "bow_production-1");
+        var clip = Assert.Single(archery.Require<ProdBase_ProductionState>()._tutorials);
+        archery.RecruitChanger!.free = true;
+        archery.RecruitChanger.ChangeTo("archer", InstrumentForUnit.Bow);
+        archery.RecruitChanger.RecruitChange(game.Find<WoodCutterObject>());
+        Assert.True(game.RunUntil(() => !game.Find<TutorialVideoController>().IsNew(clip), 2));
+    }
+
+    [Fact]
     public void Somebody_speaks_of_the_crowds_before_the_clip_about_grenades()
     {
         using var game = new NewcomersGame(DayWithoutLessons);

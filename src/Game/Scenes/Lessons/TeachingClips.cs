@@ -14,7 +14,7 @@ static class TeachingClips
         kit.Hero.Object.GetBelow<ResourceManager>(includeInactive: true)!._tutorials = binder;
         kit.Hero.Object.GetBelow<GrenadeSpawner>(includeInactive: true)!.AddCallBackOnGrenadeThrow(() => binder.SetKnown(Grenades));
         kit.Hero.recruitSystem.OnRecruitReleased += _ => binder.SetKnown(Calling);
-        TeachWorkplaces(town);
+        TeachWorkplaces(town, binder);
         (Building Place, Pseudo3DButton Button)[] signs = [.. town.Buildings.Select(static building => (building, LessonKit.ButtonOf(building, "build")))];
         return
         [
@@ -83,7 +83,7 @@ static class TeachingClips
         ],
     };
 
-    static void TeachWorkplaces(Town town)
+    static void TeachWorkplaces(Town town, TutorialVideosBinder binder)
     {
         TeachTrade("fork_production-1", Phrase.Of("lesson.clip-of-farm-worker"), "figures/farm-worker");
         TeachTrade("bow_production-1", Phrase.Of("lesson.clip-of-archer"), "figures/archer");
@@ -93,16 +93,22 @@ static class TeachingClips
         TeachGoods("feeder-1", Phrase.Of("lesson.clip-of-feeder"), InventoryItems.Stew.image);
         TeachGoods("alchemy_stand-1", Phrase.Of("lesson.clip-of-alchemy-stand"), "icons/star");
 
-        void TeachTrade(string workplace, Phrase words, string trade) =>
-            Teach(workplace, trade, words, house => LessonClips.Trade(house, trade));
+        void TeachTrade(string workplace, Phrase words, string trade)
+        {
+            var clip = Teach(workplace, trade, words, house => LessonClips.Trade(house, trade));
+            // One that came at night has had to wait.
+            ((ProductionBase)town[workplace]).RecruitChanger!.RecruitChanged += () => binder.SetKnown(clip);
+        }
 
         void TeachGoods(string workplace, Phrase words, string goods) =>
             Teach(workplace, workplace, words, house => LessonClips.Goods(house, goods));
 
-        void Teach(string workplace, string name, Phrase words, Func<string, Template> clip)
+        VideoTutorial Teach(string workplace, string name, Phrase words, Func<string, Template> look)
         {
             var building = town[workplace];
-            building.Require<ProdBase_ProductionState>()._tutorials = [Clip(name, words, clip(building.VisualStates[0].visuals!.Name))];
+            var clip = Clip(name, words, look(building.VisualStates[0].visuals!.Name));
+            building.Require<ProdBase_ProductionState>()._tutorials = [clip];
+            return clip;
         }
     }
 

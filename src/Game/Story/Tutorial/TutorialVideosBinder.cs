@@ -52,7 +52,8 @@ public sealed class TutorialVideosBinder : Component
     }
 
     /// <summary>He need not be taught what he does already.</summary>
-    public void SetKnown(int group) => Array.ForEach(_tutorials[group], _tutController.SetKnown);
+    public void SetKnown(int group) => Array.ForEach(_tutorials[group], SetKnown);
+    public void SetKnown(VideoTutorial clip) => _tutController.SetKnown(clip);
 
     bool IsNew(int group) => Array.Exists(_tutorials[group], _tutController.IsNew);
 }
