@@ -54,6 +54,9 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public UserStructureDataAccessor? buildingData { get; private set; }
     public StructureConfigDataAccessor? structureConfig { get; private set; }
 
+    /// <summary>Those who have left their work or their watch here to build or to mend, and will want to go on with it.</summary>
+    internal List<UnitObject> Hands { get; } = [];
+
     [Inject]
     public void Construct(DayNightCycle dayNightCycle, GameManager gameManager, GameEventBus eventBus)
     {
@@ -139,8 +142,19 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         upgradesModule.SaveState();
     }
 
+    /// <summary>Whoever has been called away meanwhile has other things to do.</summary>
+    internal UnitObject[] DismissHands()
+    {
+        UnitObject[] hands = [.. Hands.Where(unit => unit.Alive() && IsWorkedOnAt(unit.WorkZone))];
+        Hands.Clear();
+        return hands;
+    }
+
     public void EnableEnemyDetection() => enemyDetectionCollider?.Enabled = true;
     public void DisableEnemyDetection() => enemyDetectionCollider?.Enabled = false;
+
+    bool IsWorkedOnAt(InteractionZone? place) =>
+        place is BaseRepairZone repairs ? repairs.BaseToRepair == this : place is not null && place == upgradesModule.buildZone;
 
     State Restore(State saved, UserStructureDataAccessor record)
     {

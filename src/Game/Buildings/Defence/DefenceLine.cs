@@ -14,6 +14,7 @@ public class DefenceLine : Component, IOrderedInitializable
     /// <summary>On this same object, which moves from wall to wall.</summary>
     public RecruitsStacking? stacking { get; set; }
 
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
     GameManager _gameManager = null!;
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
@@ -34,7 +35,12 @@ public class DefenceLine : Component, IOrderedInitializable
         _defenceLineCollider = Get<BoxCollider>();
         foreach (var building in BasesInLine)
         {
-            building.onStateChanged.AddListener(SomeOfBuildingsStateChanged);
+            building.onStateChanged.AddListener(state =>
+            {
+                if (isActive) LendHands(building);
+                SomeOfBuildingsStateChanged(state);
+                if (IsBuildingDefendable(state)) TakeHandsBack(building);
+            });
             if (isActive || !IsBuildingDefendable(building.state)) continue;
             MoveDefenceLineAtBuilding(building);
             ActivateDefenceLine();
@@ -87,4 +93,25 @@ public class DefenceLine : Component, IOrderedInitializable
     }
 
     public static bool IsBuildingDefendable(Building.State state) => state.Stands();
+
+    /// <summary>Woodcutters need no order to build what they guard. At night they fall back with the others: a site holds nobody up.</summary>
+    void LendHands(Building building)
+    {
+        if (_cycle is { CurrentPhase: DayPhase.Night }) return;
+        foreach (var guard in stacking!.backRecruits.OfType<WoodCutterObject>().ToArray())
+        {
+            if (building.upgradesModule.buildZone is not { WantsBuilder: true } site) return;
+            guard.BuildAt(site);
+            building.Hands.Add(guard);
+        }
+    }
+
+    void TakeHandsBack(Building building)
+    {
+        foreach (var guard in building.DismissHands())
+        {
+            guard.ClearWorkZone();
+            stacking!.TryAddToBack(guard, StackingPosition.Front, doSort: true);
+        }
+    }
 }

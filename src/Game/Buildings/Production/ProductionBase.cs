@@ -39,9 +39,6 @@ public partial class ProductionBase : Building
     /// <summary>Somebody works.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>Those who have come out to build or to mend, and will want to go on with their work.</summary>
-    internal List<UnitObject> Hands { get; } = [];
-
     /// <summary>It has a worker, nothing is broken, and nobody comes to break it.</summary>
     internal bool CanWork => HasRecruit && state == State.Idle && !EnemySightSpot.CollidedWithObstacle;
 
@@ -199,14 +196,11 @@ public partial class ProductionBase : Building
 
     void CallHandsIn()
     {
-        // Whoever has been called away meanwhile has other things to do.
-        foreach (var unit in Hands)
+        foreach (var unit in DismissHands())
         {
-            if (!unit.Alive() || unit.WorkZone is not (IBuildZone or BaseRepairZone)) continue;
             unit.SetWorkZone(interactionZone);
             unit.SetDestination(interactionZone.Position);
         }
-        Hands.Clear();
     }
 
     void LookOut()

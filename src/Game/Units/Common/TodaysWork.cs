@@ -55,23 +55,23 @@ public sealed class TodaysWork : Component
         }
     }
 
-    /// <summary>Two numbers for each who builds or mends his workplace: who, and where it is.</summary>
+    /// <summary>Two numbers for each who builds or mends where he works or stands guard: who, and where it is.</summary>
     IEnumerable<float> KeepHands()
     {
         var records = Records;
-        return from workplace in Object.Scene!.FindAll<ProductionBase>()
-               from pig in workplace.Hands
+        return from building in Object.Scene!.FindAll<Building>()
+               from pig in building.Hands
                where pig is { Health: > 0, stateData: not null }
-               from number in (float[])[records.IndexOf(pig.stateData!), workplace.Position.X]
+               from number in (float[])[records.IndexOf(pig.stateData!), building.Position.X]
                select number;
     }
 
     void Expect(List<float> kept)
     {
-        var workplaces = Object.Scene!.FindAll<ProductionBase>();
+        var buildings = Object.Scene!.FindAll<Building>();
         foreach (var hand in kept.Chunk(2))
             if (PigOf(hand[0]) is { } pig)
-                workplaces.Find(workplace => MathF.Abs(workplace.Position.X - hand[1]) < SamePlace)?.Hands.Add(pig);
+                buildings.Find(building => MathF.Abs(building.Position.X - hand[1]) < SamePlace)?.Hands.Add(pig);
     }
 
     UnitObject? PigOf(float number)

@@ -15,6 +15,14 @@ public abstract class WorkerUnit : Defender
 
     public override void MultiplyWorkSpeed(float factor) => WorkSpeed *= factor;
 
+    /// <summary>At once, whatever it has been doing.</summary>
+    public void BuildAt(ConstructionGroup site)
+    {
+        BelongTo(null);
+        TakePlace(site);
+        stateManager.SwitchState("build");
+    }
+
     protected override void WoundHeals()
     {
         healParticles?.Stop();

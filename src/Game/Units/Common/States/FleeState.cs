@@ -20,12 +20,9 @@ public abstract class FleeState : State
         recruit.Movement.Sprint();
     }
 
-    public override State? RunCurrentState()
-    {
-        if (!recruit.Occupied && !IsSafe()) return this;
-        recruit.Movement.UnSprint();
-        return idleState;
-    }
+    public override State? RunCurrentState() => recruit.Occupied || IsSafe() ? idleState : this;
+
+    public override void RunOnExit() => recruit.Movement.UnSprint();
 
     // Whoever comes from inside has his place before he is near the wall.
     bool IsSafe() => recruit.Movement.Direction == MovementDirection.Stand || IsNear(_gameManager.LastLeftBase) || IsNear(_gameManager.LastRightBase);
