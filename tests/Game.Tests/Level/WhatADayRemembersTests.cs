@@ -352,6 +352,42 @@ public sealed class WhatADayRemembersTests
         Assert.Equal(name, Assert.Single(stay.Hero.recruitSystem.BackRecruits)?.unitID);
     }
 
+    [Fact]
+    public void Whoever_leaves_the_vampires_lord_in_the_middle_of_a_sentence_need_not_stake_anybody_again_to_hear_him()
+    {
+        using var stay = new Stay(Day, Noon);
+        stay.Find<Crypt>().Break();
+        (stay.Hero.IsImmortal, stay.Hero.attack.targetLayers) = (true, []);
+        EnterCrypt();
+        stay.Find<VampireWakeUpTriggerZone>().EnterZone();
+        stay.Run(12);
+        StakeAll();
+        Assert.True(Lord().Active);
+
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(8);
+        Assert.All(stay.Find<VampireDungeonContext>().Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
+        Assert.False(Lord().Active);
+        EnterCrypt();
+        stay.Run(7);
+        Assert.True(Lord().Active);
+
+        SceneObject Lord() => stay.Find<DungeonInActiveState>()._draculaAppearence._vampireObject;
+
+        void EnterCrypt()
+        {
+            stay.GoTo(stay.Find<Crypt>().door!.Door);
+            stay.Press(Key.F, 2);
+            Assert.True(stay.Hero.InDungeon);
+        }
+
+        void StakeAll()
+        {
+            foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
+            stay.Run(7);
+        }
+    }
+
     static void Buy(Stay stay, string id)
     {
         var building = stay.Building(id);

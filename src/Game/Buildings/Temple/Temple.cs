@@ -92,6 +92,8 @@ public sealed class Temple : Component
     {
         if (RecruitOnPole) return;
         RecruitOnPole = true;
+        // Whoever sends somebody here need not be shown how.
+        foreach (var clip in _tutorials) _tutController?.SetKnown(clip);
         tornado.Play();
         audioManager.PlayAudio(_transformationAudio);
         StartRoutine(TakeIn(rec));

@@ -44,6 +44,7 @@ public sealed class DraculaAppearence : Component
 
     public IEnumerator<Wait> Appear()
     {
+        yield return Wait.Until(() => _room.Holds(_hero));
         // Nobody leaves before he has been heard.
         UseKey.Open(this, static () => { });
         yield return Wait.Seconds(_timeDelayBeforeDracula);

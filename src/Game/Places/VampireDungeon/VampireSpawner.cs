@@ -7,21 +7,18 @@ public sealed class VampireSpawner : Component
 
     Vector3[] _initialPositions = [];
     IVampireGetUpStrategy _getUpStrategy = new VampireGetUpFromCoffin();
-
     DayMemory _memory = null!;
-    StoryProgress _progress = null!;
 
     [Inject]
-    void Construct(DayMemory memory, UserDataAccessService data) => (_memory, _progress) = (memory, new(data));
+    void Construct(DayMemory memory) => _memory = memory;
 
     protected override void OnCreated() => _initialPositions = Array.ConvertAll(_dungeonContext.VampiresGO, static vampire => vampire.Transform.Position);
 
-    /// <summary>Whoever has been staked today stays so, but their lord comes only to somebody who does it.</summary>
+    /// <summary>Whoever has been staked today stays so.</summary>
     protected override void OnFirstRun()
     {
         var vampires = _dungeonContext.Vampires;
         if (_memory.Recall("staked vampires", () => vampires.Select(static vampire => IsStaked(vampire) ? 1f : 0)) is not { } staked) return;
-        if (!_progress.IsHuntOver && staked.TrueForAll(static isStaked => isStaked > 0)) staked[^1] = 0;
         for (var i = 0; i < vampires.Length; i++)
             if (staked[i] > 0)
                 vampires[i].SetVampireState(VampireState.Dead);

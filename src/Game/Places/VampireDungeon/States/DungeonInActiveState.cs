@@ -33,11 +33,11 @@ public sealed class DungeonInActiveState : State
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
 
-    /// <summary>Whoever has been staked today stays so, unless their lord has not been here yet: he comes to those who do it.</summary>
+    /// <summary>Whoever has been staked today stays so. If the hero has left their lord in the middle of a sentence, he comes once more.</summary>
     protected override void OnFirstRun()
     {
         var mind = Require<StateManager>();
-        if (_memory.Recall("quiet crypt", () => [mind.CurrentState == this && _progress.IsHuntOver ? 1 : 0]) is not [> 0]) return;
+        if (_memory.Recall("quiet crypt", () => [mind.CurrentState == this ? 1 : 0]) is not [> 0]) return;
         _dungeonContext.TriggerZone.SetActive(false);
         _environment.SetShut(false);
         mind.SwitchState(this);
