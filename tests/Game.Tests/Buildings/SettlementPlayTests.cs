@@ -61,6 +61,16 @@ public class SettlementPlayTests
         Assert.True(Wait(() => laboratory.Progress.UnitsReady > 0, 25));
         game.UseAt(laboratory);
         Assert.True(grenades.count > 0);
+        // A second press means one more grenade, and not what the sign offers.
+        Assert.Equal((false, true), (OpensWindow(after: 0), OpensWindow(after: (float)UseKey.Rest)));
+
+        bool OpensWindow(float after)
+        {
+            game.Run(after);
+            game.Hold(Key.F, 0.05f);
+            game.Run(0.2f);
+            return game.World.Time.IsPaused;
+        }
 
         // Calls whoever sits at the fire, goes there with him and sends him to work.
         void Send(Func<bool> isDone)

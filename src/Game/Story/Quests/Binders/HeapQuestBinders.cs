@@ -18,6 +18,13 @@ public sealed class FindHoleQuestBinder : HeapQuestBinder
 {
     public required FarmResources _trashContainer;
 
+    StoryProgress _progress = null!;
+
+    [Inject]
+    void Construct(UserDataAccessService data) => _progress = new(data);
+
+    /// <summary>Whoever has been down there needs nobody to tell him that somebody wails.</summary>
+    public override bool IsDue => base.IsDue && !_progress.HasStake;
     protected override FarmResources Heap => _trashContainer;
 }
 

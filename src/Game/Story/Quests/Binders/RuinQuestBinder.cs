@@ -5,6 +5,8 @@ public sealed class RuinQuestBinder : QuestBinder
 {
     public required BuildingBarricade _building;
 
+    bool _hasStood;
+
     public override bool IsDone => _building.state.Stands();
     public override bool IsDue =>
         _building.state == Building.State.InReconstruction || _building.IsForgotten || _building.state == Building.State.Destroyed && CanPay(_building);
@@ -12,8 +14,10 @@ public sealed class RuinQuestBinder : QuestBinder
     protected override void OnEnabled() => _building.onStateChanged.AddListener(Look);
     protected override void OnDisabled() => _building.onStateChanged.RemoveListener(Look);
 
+    // Whoever mends a wall that stands has not restored it.
     void Look(Building.State state)
     {
-        if (IsDone) CompleteBindedQuest();
+        if (IsDone && !_hasStood) CompleteBindedQuest();
+        _hasStood = IsDone;
     }
 }

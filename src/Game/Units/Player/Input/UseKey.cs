@@ -12,13 +12,13 @@ public static class UseKey
     static readonly List<(Component Place, Action Use)> s_waiting = [];
     static readonly List<(Component Page, Action Turn)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
-    static (GameTime Time, double From)? s_rest;
+    static (GameTime Time, double From)? s_rest, s_lastUse;
     static bool s_isClicked;
 
     /// <summary>A page has it, or had it until now.</summary>
     public static bool IsTaken => s_pages.Count > 0 || IsResting;
 
-    static bool IsResting => s_rest is var (time, from) && time.Real - from < Rest;
+    static bool IsResting => IsRecent(s_rest);
 
     /// <summary>Something to read. News and talk that nobody asked for leave the key to the game.</summary>
     public static void Open(Component page, Action turn)
@@ -60,7 +60,15 @@ public static class UseKey
     /// <param name="isAttacked">Who fights for his life is not reading.</param>
     public static void Press(float heroX, bool isAttacked = false)
     {
-        if (isAttacked || !TurnPage()) (InputEvents.OnUse ?? Nearest(heroX) ?? InputEvents.OnSpareUse)?.Invoke();
+        if (!isAttacked && TurnPage()) return;
+        if (InputEvents.OnUse is { } own) own();
+        else if (FindNearest(heroX) is ({ } place, { } use))
+        {
+            s_lastUse = (place.World.Time, place.World.Time.Real);
+            use();
+        }
+        // Whoever has just taken the last thing here, and presses once more, meant another one.
+        else if (!IsRecent(s_lastUse)) InputEvents.OnSpareUse?.Invoke();
     }
 
     /// <returns>False: there is nothing to read, and the key is free.</returns>
@@ -86,8 +94,10 @@ public static class UseKey
     {
         s_waiting.Clear();
         s_pages.Clear();
-        (s_rest, s_isClicked) = (null, false);
+        (s_rest, s_lastUse, s_isClicked) = (null, null, false);
     }
+
+    static bool IsRecent((GameTime Time, double From)? moment) => moment is var (time, from) && time.Real - from < Rest;
 
     static (Component? Place, Action? Use) FindNearest(float x)
     {
