@@ -335,6 +335,25 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void Whoever_is_asked_for_a_grave_and_comes_back_still_has_to_clear_it()
+    {
+        using var stay = new Stay(day: 6, Noon);
+        var elder = stay.Find<ChiefInteractionBinder>();
+        elder.DisableTutorialQuest();
+        var (progress, errand) = (new StoryProgress(stay.User), elder._context._availableQuests.Single(static errand => errand.Binder is ClearGravesQuestBinder));
+        // Nothing else is on his mind.
+        progress.HuntStep = 4;
+        progress.Note(errand.Quest, ErrandStage.Asked);
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(2);
+        Assert.Equal(ErrandStage.Asked, progress.StageOf(errand.Quest));
+        stay.Scene.FindAll<Grave>().Single().DamageableObject.DealDamage(1000);
+        // Somebody screams, and it has to be read.
+        for (var i = 0; i < 4; i++) stay.Press(Key.Enter, 1.5f);
+        Assert.Equal(ErrandStage.Done, progress.StageOf(errand.Quest));
+    }
+
+    [Fact]
     public void Whoever_leaves_below_comes_back_to_the_way_down()
     {
         using var stay = new Stay(Day, Noon);

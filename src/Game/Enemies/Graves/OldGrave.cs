@@ -1,7 +1,7 @@
 namespace Fenholt.Enemies;
 
 /// <summary>On the late days a grave is there from the morning on. Whoever does not clear it meets at night what it has become.</summary>
-public sealed class OldGrave : Component
+public sealed class OldGrave : Component, IOrderedInitializable
 {
     public required Template grave;
 
@@ -14,16 +14,20 @@ public sealed class OldGrave : Component
     DamageableObject? _stone;
     bool _wasCleared;
 
+    /// <summary>The day's number comes first. And whoever comes back finds it at once, for the elder may have asked for it.</summary>
+    public InitOrder initOrder => InitOrder.Other;
+
     [Inject]
-    void Construct(Container container, DayNightCycle dayCycle, DayMemory memory) => (_container, _dayCycle, _memory) = (container, dayCycle, memory);
+    void Construct(Container container, DayNightCycle dayCycle, DayMemory memory, GlobalInitSystems start)
+    {
+        (_container, _dayCycle, _memory) = (container, dayCycle, memory);
+        start.order.AddToInitOrder(this);
+    }
 
     protected override void OnCreated() => _wasCleared = _memory.IsTaken(Object, () => _wasCleared || _stone is { Health: <= 0 });
-    protected override void OnEnabled() => DayNightCycle.onDay += Stand;
-    protected override void OnDisabled() => DayNightCycle.onDay -= Stand;
 
-    void Stand()
+    public void PerformInit(LevelStart start)
     {
-        DayNightCycle.onDay -= Stand;
         if (!_wasCleared && _dayCycle.dayTime.D + 1 >= fromDay) _stone = _container.Create(grave, Position).Require<DamageableObject>();
     }
 }
