@@ -61,6 +61,13 @@ public sealed class DemoEndSequenceEnabler : Component
         return true;
     }
 
+    /// <summary>No other red moon brings it again, and on the next day the elder has a word for it.</summary>
+    public void NoteEnd()
+    {
+        _progress.IsEndArmed = false;
+        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _progress.Note(quest, ErrandStage.Done);
+    }
+
     public void LastStep()
     {
         if (!_isInHole) StartRoutine(End());
@@ -132,8 +139,7 @@ public sealed class DemoEndSequenceEnabler : Component
         while ((canvas = scene.Find<MainCanvas>()) is null || World.Time.IsPaused) yield return Wait.NextFrame;
         var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
-        _progress.IsEndArmed = false;
-        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _progress.Note(quest, ErrandStage.Done);
+        NoteEnd();
         view.Init(playOn: () => GoOn(view), mayLeave: _victory is null);
         view.Show();
         UseKey.Close(this);

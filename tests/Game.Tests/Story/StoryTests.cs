@@ -238,6 +238,7 @@ public sealed class StoryTests : IDisposable
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
         _player.Find<Player>().IsImmortal = true;
+        _player.Computer.Game.GoToHour(20);
         var (level, windows, end) = (_player.World.Scenes.Active, _player.Find<GameUIController>(), _player.Find<DemoEndSequenceEnabler>());
         end.Object.SetActive(true);
         end._secondsBeforeLastQuestStart = 0;
@@ -293,12 +294,14 @@ public sealed class StoryTests : IDisposable
             Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
             _player.Computer.Game.Run(30);
             Assert.True(hall.ReceiveDamage(1, DamageType.Default));
+            _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
         }
         else _player.Computer.RunUntil(() => _player.Computer.Scene == SceneNames.Menu);
 
+        // The night begins anew, but he has read the end.
         _player.StartAtMorning();
         Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
-        _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("Five hundred years old")));
+        _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("Five hundred years old")));
     }
 
     void ClearCrypt()
