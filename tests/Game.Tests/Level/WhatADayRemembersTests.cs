@@ -340,7 +340,8 @@ public sealed class WhatADayRemembersTests
         using var stay = new Stay(day: 6, Noon);
         var elder = stay.Find<ChiefInteractionBinder>();
         elder.DisableTutorialQuest();
-        var (progress, errand) = (new StoryProgress(stay.User), elder._context._availableQuests.Single(static errand => errand.Binder is ClearGravesQuestBinder));
+        var errand = elder._context._availableQuests.Single(static errand => errand.Binder is ClearGravesQuestBinder);
+        var progress = new StoryProgress(stay.User);
         // Nothing else is on his mind.
         progress.HuntStep = 4;
         progress.Note(errand.Quest, ErrandStage.Asked);

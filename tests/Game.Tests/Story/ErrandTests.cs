@@ -263,6 +263,9 @@ public class ErrandTests
         game.ReadOn(Key.F);
         HearOut(game);
         Assert.True(game.RunUntil(() => Asked(quests) == usual, 10));
+        // He has been asked for it before, and a press too many does not mean that he has forgotten.
+        game.ReadOn(Key.F);
+        Assert.False(game.RunUntil(() => game.Find<StoryTeller>().IsSpeaking, 1));
 
         Building Wall() => game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "barricade-left-1");
     }

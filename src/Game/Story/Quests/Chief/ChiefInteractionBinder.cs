@@ -233,7 +233,9 @@ public sealed class ChiefInteractionBinder : Component
         purse?.Pour(reward);
         Say(Choose(_thanks, _thanked++), isAsked: true, then: () =>
         {
-            if (_context.OwesThanks || _context.TryChoose()) StartVampireQuest(isAsked: true);
+            if (!_context.OwesThanks && !_context.TryChoose()) return;
+            FaceHero();
+            StartVampireQuest(isAsked: true);
         });
     }
 
