@@ -43,13 +43,19 @@ public class GatheringTests
         Assert.DoesNotContain(heap.resources, static part => part.Occupied);
     }
 
-    [Fact]
-    public void Whoever_runs_home_from_his_work_is_not_gone_without_a_word()
+    [Theory]
+    [InlineData(0)]
+    // He is still on his way there, and would meet the enemy.
+    [InlineData(20)]
+    public void Whoever_runs_home_from_his_work_is_not_gone_without_a_word(float way)
     {
         using var stay = new Stay(day: 3, hour: 10);
         var (pig, words) = (stay.Scene.FindAll<WoodCutterObject>()[0], stay.Find<Aside>().words);
-        stay.Send(stay.Scene.FindAll<AcornInteractionZone>().MinBy(static heap => heap.Position.X)!, pig);
-        stay.Run(2);
+        var heap = stay.Scene.FindAll<AcornInteractionZone>().MinBy(static heap => heap.Position.X)!;
+        pig.Movement.Position = pig.Position with { X = heap.Position.X + way };
+        heap.Interact(pig);
+        pig.SetDestination(heap.Position);
+        stay.Run(0.5f);
         Assert.NotEqual(Phrase.Of("hero.pigs-run-home"), words.Phrase);
         stay.Find<ObjectPool>().GetPooledObject("zombie")!.Position = pig.Position - new Vector3(8, 0, 0);
         stay.Run(1);

@@ -40,10 +40,12 @@ public abstract class MeleeIdleState : StateIdle
     public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) =>
         recruit.TrySetWork(zone, returnState, elseState);
 
-    // By day somebody has sent it out there, and would look for it in vain.
-    State RunHome()
+    /// <summary>Whoever has work before him goes on to it.</summary>
+    protected virtual State RunHome()
     {
-        if (_cycle is { IsDark: false } && recruit.stateData is not null) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.pigs-run-home"));
+        // By day somebody has sent it out there, and would look for it in vain.
+        if (_cycle is { IsDark: false } && recruit is { stateData: not null, DefendingWalls: false, HasWorkZone: false })
+            Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.pigs-run-home"));
         return fleeState;
     }
 }

@@ -39,6 +39,13 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         return FindWork() ?? base.RunCurrentState();
     }
 
+    /// <summary>He begins nothing before an enemy's eyes, and would only stand there.</summary>
+    protected override State RunHome()
+    {
+        recruit.ClearWorkZone();
+        return base.RunHome();
+    }
+
     State? FindWork()
     {
         if (recruit.Occupied || greatSpot.Contains<Enemy>()) return null;
