@@ -98,6 +98,7 @@ public class StoryTellerTests
             return System.Text.RegularExpressions.Regex.Replace(player.Require<Label>().Text, "<[^>]*>", "");
         }
     }
+
     [Fact]
     public void Nobody_stands_there_with_half_a_sentence_while_the_red_moon_rises()
     {

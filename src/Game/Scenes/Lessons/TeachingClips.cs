@@ -96,7 +96,7 @@ static class TeachingClips
         void TeachTrade(string workplace, Phrase words, string trade)
         {
             var clip = Teach(workplace, trade, words, house => LessonClips.Trade(house, trade));
-            // One that came at night has had to wait.
+            // At night no clip comes, but he may do it all the same.
             ((ProductionBase)town[workplace]).RecruitChanger!.RecruitChanged += () => binder.SetKnown(clip);
         }
 

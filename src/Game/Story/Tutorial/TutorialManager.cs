@@ -19,7 +19,7 @@ public abstract class TutorialManager : Component
     public int dayID { get; private set; }
     public int setID { get; private set; }
     public TutorialSaveManager Saves { get; private set; } = null!;
-    public ResourceDataAccess Coins => DataService.resources;
+    public ResourceDataAccess Purse => DataService.resources;
     protected UserDataAccessService DataService { get; private set; } = null!;
     protected bool HasLessons => setID == 1 && Array.Exists(states, group => group.dayID >= dayID);
     protected TutorialInitializeByDay? Today => Array.Find(states, group => group.dayID == dayID);

@@ -20,7 +20,7 @@ public abstract class TutorialWithPigs : TutorialState
 
     protected bool IsNear(Transform place, float within = Near) => MathF.Abs(recruitmentSystem.Position.X - place.Position.X) < within;
 
-    protected bool IsTooDear(Building site) => site.state == Building.State.NotConstructed && !site.upgradesModule.CanBePaidFrom(manager.Coins);
+    protected bool IsTooDear(Building site) => site.state == Building.State.NotConstructed && !site.upgradesModule.CanBePaidFrom(manager.Purse);
 
     /// <summary>Whoever has spent his coins elsewhere is not kept before a sign: the elder has other work for him.</summary>
     protected IEnumerator<Wait> EndWithoutCoins(Building site)
