@@ -347,6 +347,21 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void A_press_too_many_for_a_lesson_buys_nothing()
+    {
+        using var game = new NewcomersGame(day: 1);
+        var coins = game.User.resources.getResource(DataStrings.Resources.coins)!;
+        (coins.value, var hall) = (100, game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "townhall-1"));
+        game.GoTo(hall.Position.X);
+        game.Run(2);
+        for (var pages = 0; game.Told.Length > 0 && pages < 9; pages++) game.ReadOn(Key.F);
+        for (var presses = 0; presses < 9; presses++) game.Tap(Key.F);
+        Assert.Equal(100, coins.value);
+        game.ReadOn(Key.F);
+        Assert.Equal(Fenholt.Buildings.Building.State.InConstruction, hall.state);
+    }
+
+    [Fact]
     public void Whoever_has_spent_his_coins_is_not_kept_before_a_sign()
     {
         using var game = new NewcomersGame(day: 3);

@@ -40,6 +40,9 @@ public sealed class ChiefContext : Component
 
     public bool IsDark => _cycle is { IsDark: true };
 
+    /// <summary>In a level's first moment nobody knows yet whether it begins by day.</summary>
+    public bool KnowsHour => _cycle is not { CurrentPhase: DayPhase.Default };
+
     /// <summary>Whoever fights for the village has no errands. A hunt goes on.</summary>
     public bool IsAtRest => _cycle is { CurrentPhase: DayPhase.Night } && !IsHunting;
 

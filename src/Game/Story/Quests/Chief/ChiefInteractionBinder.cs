@@ -134,6 +134,7 @@ public sealed class ChiefInteractionBinder : Component
 
     void LookForHero()
     {
+        if (!_context.KnowsHour) return;
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (_questMachine.Object.Active && _context.IsAtRest) PutErrandAside();

@@ -9,6 +9,9 @@ public static class UseKey
     /// <summary>Real seconds after a page has come or gone, in which a press was meant for what was there before.</summary>
     public const double Rest = 1;
 
+    /// <summary>Whoever presses again so soon has not seen that the page is gone.</summary>
+    const double Flurry = 0.5;
+
     static readonly List<(Component Place, Action Use)> s_waiting = [];
     static readonly List<(Component Page, Action Turn)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
@@ -74,7 +77,11 @@ public static class UseKey
     /// <returns>False: there is nothing to read, and the key is free.</returns>
     public static bool TurnPage()
     {
-        if (IsResting) return true;
+        if (IsResting)
+        {
+            if (s_pages.Count == 0 && s_rest is var (time, from)) s_rest = (time, Math.Max(from, time.Real + Flurry - Rest));
+            return true;
+        }
         if (s_pages is not [.., var (_, turn)]) return false;
         turn();
         return true;
