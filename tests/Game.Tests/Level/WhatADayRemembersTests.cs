@@ -97,11 +97,10 @@ public sealed class WhatADayRemembersTests
         },
         ["those who keep watch at the crypt have fallen"] = static stay =>
         {
-            stay.GoTo(stay.Scene.FindAll<GreenFogZombiesTrigger>().MinBy(static watch => watch.Position.X)!);
-            stay.Run(3);
-            var watch = stay.Scene.FindAll<Enemy>().Where(static enemy => enemy.isUsed).ToArray();
+            var watch = MeetWatch(stay);
             Assert.Equal(2, watch.Length);
             foreach (var enemy in watch) enemy.ReceiveDamage(1000, DamageType.Default);
+            stay.Run(3);
         },
         ["one vampire is staked"] = static stay =>
         {
@@ -355,6 +354,16 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void Whoever_has_beaten_the_watch_at_the_crypt_does_not_meet_it_again_because_others_were_about_when_he_left()
+    {
+        using var stay = new Stay(Day, Noon);
+        s_moments["those who keep watch at the crypt have fallen"](stay);
+        stay.Find<ObjectPool>().GetPooledObject("zombie")!.Position = new(-200, 0, 0);
+        stay.LeaveAndComeBack(ByMap);
+        Assert.Empty(MeetWatch(stay));
+    }
+
+    [Fact]
     public void Whoever_leaves_below_comes_back_to_the_way_down()
     {
         using var stay = new Stay(Day, Noon);
@@ -406,6 +415,13 @@ public sealed class WhatADayRemembersTests
             foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
             stay.Run(7);
         }
+    }
+
+    static Enemy[] MeetWatch(Stay stay)
+    {
+        stay.GoTo(stay.Scene.FindAll<GreenFogZombiesTrigger>().MinBy(static watch => watch.Position.X)!);
+        stay.Run(3);
+        return [.. stay.Scene.FindAll<Enemy>().Where(static enemy => enemy.isUsed)];
     }
 
     static void Buy(Stay stay, string id)

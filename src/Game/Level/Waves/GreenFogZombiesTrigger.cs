@@ -7,12 +7,12 @@ public sealed class GreenFogZombiesTrigger : TriggerZone
     public required WaveMaster waveMaster;
 
     [Inject(Optional = true)] DayMemory? _memory = null;
-
-    bool IsBeaten => !ZoneActive && !waveMaster.IsSending && !Object.Scene!.FindAll<Enemy>().Exists(static enemy => enemy is { isUsed: true, Health: > 0 });
+    bool _isBeaten;
 
     protected override void OnFirstRun()
     {
-        if (_memory.IsTaken(Object, () => IsBeaten)) SetActive(false);
+        _isBeaten = _memory.IsTaken(Object, () => _isBeaten);
+        if (_isBeaten) SetActive(false);
     }
 
     public override void EnterZone()
@@ -25,6 +25,7 @@ public sealed class GreenFogZombiesTrigger : TriggerZone
     {
         waveMaster.StartWave(fogWave, delay: 0, aiMod: false);
         SetActive(false);
-        yield return Wait.NextFrame;
+        yield return Wait.Until(() => waveMaster.IsOver);
+        _isBeaten = true;
     }
 }

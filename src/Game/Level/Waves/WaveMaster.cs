@@ -18,8 +18,8 @@ public sealed class WaveMaster : Component
     /// <summary>Nobody more will come of all the waves started so far.</summary>
     public event Action? onWaveGenerationEnded;
 
-    /// <summary>Somebody is still to come.</summary>
-    public bool IsSending => _runningRoutinesCount > 0;
+    /// <summary>Nobody is still to come, and nobody who has come still stands.</summary>
+    public bool IsOver => _runningRoutinesCount == 0 && !_globalPool.AnybodyLeft;
 
     [Inject]
     public void Construct(ObjectPool globalPool) => _globalPool = globalPool;
