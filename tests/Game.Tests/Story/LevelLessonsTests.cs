@@ -138,10 +138,13 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(1), 15));
         Assert.Contains("hourglass", game.Told);
 
-        // The words go, the arrow stays until it has been followed.
-        var arrow = game.Find<SkipNightTutorialState>().arrow;
+        // The words go, and the arrow with them while anybody wants something of him.
+        var (arrow, quests) = (game.Find<SkipNightTutorialState>().arrow, game.Find<QuestSystem>());
+        Assert.True(arrow.ActiveInHierarchy);
         game.ReadOn();
-        Assert.Equal(("", true), (game.Told, arrow.ActiveInHierarchy));
+        Assert.True(game.RunUntil(() => quests.ActiveQuests.Count > 0, 2));
+        game.Run(0.1f);
+        Assert.Equal(("", false), (game.Told, arrow.ActiveInHierarchy));
         game.Run((float)UseKey.Rest);
         while (game.Find<TutorialVideoController>().ShowingTutorial) game.ReadOn();
         game.Hold(Key.C, 1);

@@ -6,8 +6,10 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     public required DialogueAppearer _dialogueAppearer;
     public required DialoguePlayer _dialoguePlayer;
     public required VampireDungeon_LockedUnitController _lockedUnitController;
-    /// <summary>The first one fits also when his lock is open.</summary>
     public ConversationLine[] _helpSpeechLines = [];
+
+    /// <summary>Now somebody only has to come.</summary>
+    public required ConversationLine _whenUnlocked;
     public float _timeBetweenSpeech;
 
     Refrain? _calls;
@@ -36,7 +38,7 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
             yield return Wait.Until(() => MayCall);
             if (_lockedUnitController.UnitFreed) yield break;
             _lockedUnitController.PlayPigSound();
-            var line = _lockedUnitController.IsUnlocked ? _helpSpeechLines[0] : _calls.Next(World.Random);
+            var line = _lockedUnitController.IsUnlocked ? _whenUnlocked : _calls.Next(World.Random);
             yield return Wait.For(StartRoutine(PunchlineController.Say(_dialogueAppearer, _dialoguePlayer, line, _timeBetweenSpeech)));
             yield return Wait.Seconds(_timeBetweenSpeech);
         }

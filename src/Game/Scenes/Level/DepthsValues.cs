@@ -23,6 +23,7 @@ static class DepthsValues
     public static readonly ChamberLight CryptLight = new(Color.Hex("#8078a4"), Color.Hex("#2a2438"), Color.Hex("#b9a0d8"));
 
     public static readonly ConversationLine EngineersOffer = new(Phrase.Of("crypt.engineers-offer"));
+    public static readonly ConversationLine FromTheOpenCage = new(Phrase.Of("crypt.from-the-open-cage"));
     public static readonly ConversationLine[] FromTheCage =
     [
         new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3")),

@@ -166,6 +166,7 @@ public sealed class LevelHud
                 weapons = Array.FindAll(InventoryItems.Gear, static item => item.equipType == EquipmentType.Weapon),
             },
         ]);
+        bag.Children.Add(KeyCap.Build(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(24, 8), Size = new(56, 42) }, "bag"));
         var bar = Area(
             new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 20), Size = new(460, 130) },
             [.. slots.Select(static slot => slot.Object), bag]);

@@ -59,7 +59,7 @@ sealed class CryptPrison
         Calls = new()
         {
             _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _lockedUnitController = Controller, _helpSpeechLines = FromTheCage,
-            _timeBetweenSpeech = CageCallsEvery,
+            _whenUnlocked = FromTheOpenCage, _timeBetweenSpeech = CageCallsEvery,
         };
     }
 

@@ -10,6 +10,7 @@ public sealed class SkipNightTutorialState : TutorialState
     /// <summary>Belongs to the button, so that it goes wherever that is hidden.</summary>
     public required SceneObject arrow;
 
+    [Inject(Optional = true)] QuestSystem? _quests = null;
     Sequence? _sequence;
     Vector3 _skipNightScale;
 
@@ -29,6 +30,12 @@ public sealed class SkipNightTutorialState : TutorialState
             .Append(skipNightButton.Transform.ScaleTo(_skipNightScale * Growth, 1))
             .Insert(0, skipNightButton.Require<Image>().FadeTo(Faded, 1));
         _sequence.Forever(LoopKind.Yoyo).Unscaled();
+    }
+
+    /// <summary>Whoever has read of it and has something to do follows one arrow, and that is not the one that ends his day.</summary>
+    protected override void OnFrame()
+    {
+        if (IsCurrent) arrow.SetActive(Step == 0 || _quests is not { ActiveQuests.Count: > 0 });
     }
 
     public override void OnNextButtonClicked()
