@@ -5,7 +5,7 @@ public sealed class RuinQuestBinder : QuestBinder
 {
     public required BuildingBarricade _building;
 
-    bool _hasStood;
+    bool _lay;
 
     public override bool IsDone => _building.state.Stands();
     public override bool IsDue =>
@@ -17,7 +17,7 @@ public sealed class RuinQuestBinder : QuestBinder
     // Whoever mends a wall that stands has not restored it.
     void Look(Building.State state)
     {
-        if (IsDone && !_hasStood) CompleteBindedQuest();
-        _hasStood = IsDone;
+        if (IsDone && _lay) CompleteBindedQuest();
+        _lay = !IsDone;
     }
 }
