@@ -58,7 +58,7 @@ public sealed class PanelKeys : Component
     void Press()
     {
         if (_chosen is { IsReady: true }) _chosen.ButtonClick();
-        else if (_panel is not null && _game?.Player is { EnemiesNear: true }) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.no-trade-in-fight"));
+        else if (_panel is not null && _game?.Player is { EnemiesNear: true }) Aside.Say(this, Phrase.Of("hero.no-trade-in-fight"));
     }
 
     void ChooseLeft() => Step(-1);

@@ -142,7 +142,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
         InteractionZone.Object.SetActive(true);
         if (!CanBeFinished) _globalObjectPool.GoDown(this);
         // The night waits for it, wherever it lies.
-        else if (HeroHasStake && _gameManager.Player.InDungeon == hasCrypt) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.stake-it"));
+        else if (HeroHasStake && _gameManager.Player.InDungeon == hasCrypt) Aside.Say(this, Phrase.Of("hero.stake-it"));
     }
 
     // Its clip says when it can walk again.

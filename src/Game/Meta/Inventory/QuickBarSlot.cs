@@ -26,7 +26,7 @@ public sealed class QuickBarSlot : SlotAtHand, IPointerClick
                 item.ChangeCount(-1);
                 item.UseExpendable();
             }
-            else Object.Scene!.Find<Aside>()?.Say(item.inVain);
+            else Aside.Say(this, item.inVain);
         }
         Refresh();
     }

@@ -78,9 +78,9 @@ public sealed class Door : Component
     /// <summary>Who fights for him usually comes after him by himself.</summary>
     void MissWhoStayed()
     {
-        var scene = _player.Object.Scene!;
-        if (!_player.InDungeon && scene.FindAll<UnitObject>().Exists(static pig => pig is { InDungeon: true, Health: > 0, stateData: not null }))
-            scene.Find<Aside>()?.Say(Phrase.Of("hero.left-below"));
+        var pigs = _player.Object.Scene!.FindAll<UnitObject>();
+        if (!_player.InDungeon && pigs.Exists(static pig => pig is { InDungeon: true, Health: > 0, stateData: not null }))
+            Aside.Say(_player, Phrase.Of("hero.left-below"));
     }
 
     void GoTo(Room room)

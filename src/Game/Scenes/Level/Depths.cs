@@ -24,7 +24,8 @@ public sealed class Depths
             {
                 Components = { new RoomsInView { rooms = [.. _chambers.Select(static chamber => (chamber.Room, chamber.Contents))], openAir = openAir } },
             },
-            new("Dusk above") { Components = { new TimedAction { OnDusk = { () => WarnOfNight(hero) } } } }, BlackScreen(), .. CryptDoorstep.Build(crypt),
+            new("Dusk above") { Components = { new TimedAction { OnDusk = { () => WarnOfNight(hero) } } } },
+            BlackScreen(), .. CryptDoorstep.Build(crypt),
         ];
     }
 
@@ -36,7 +37,7 @@ public sealed class Depths
     /// <summary>He sees no sky down there, and has a long way home.</summary>
     static void WarnOfNight(Player hero)
     {
-        if (hero.InDungeon) hero.Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.dusk-above"));
+        if (hero.InDungeon) Aside.Say(hero, Phrase.Of("hero.dusk-above"));
     }
 
     /// <summary>Below the counters, which stay in sight.</summary>

@@ -24,6 +24,6 @@ public sealed class TutorialEndOfWay : Component
         if (_isTold || _story.IsInterrupted || _controls.Move.Horizontal <= 0 || !hero.IsAtEnd(1)) return;
         _isTold = true;
         // In passing: there are signs to read.
-        Object.Scene!.Find<Aside>()?.Say(reason);
+        Aside.Say(this, reason);
     }
 }

@@ -14,6 +14,9 @@ public sealed class Aside : Component
 
     protected override void OnCreated() => (_sign = Require<CanvasGroup>()).Alpha = 0;
 
+    /// <param name="speaker">Anybody in the scene, which may have no such place.</param>
+    public static void Say(Component speaker, Phrase phrase) => speaker.Object.Scene!.Find<Aside>()?.Say(phrase);
+
     public void Say(Phrase phrase)
     {
         World.Tweens.Kill(_sign);
@@ -28,5 +31,5 @@ public sealed class SaidAside : Component
 {
     public required Phrase words;
 
-    protected override void OnEnabled() => Object.Scene!.Find<Aside>()?.Say(words);
+    protected override void OnEnabled() => Aside.Say(this, words);
 }

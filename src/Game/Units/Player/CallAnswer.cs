@@ -20,5 +20,5 @@ public sealed class CallAnswer : Component
     }
 
     void Tell(UnitObject? hearer) => hearer?.Object.GetBelow<AudioManager>()?.PlayAudio(answer);
-    void Excuse(Refusal why) => Object.Scene!.Find<Aside>()?.Say(excuses[why]);
+    void Excuse(Refusal why) => Aside.Say(this, excuses[why]);
 }

@@ -40,12 +40,11 @@ public abstract class MeleeIdleState : StateIdle
     public virtual State TrySetWork(InteractionZone zone, State returnState, State elseState) =>
         recruit.TrySetWork(zone, returnState, elseState);
 
-    /// <summary>Whoever has work before him goes on to it.</summary>
     protected virtual State RunHome()
     {
-        // By day somebody has sent it out there, and would look for it in vain.
+        // By day somebody has sent it out there, and would look for it in vain. Whoever still has work to go to turns up there.
         if (_cycle is { IsDark: false } && recruit is { stateData: not null, DefendingWalls: false, HasWorkZone: false })
-            Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.pigs-run-home"));
+            Aside.Say(this, Phrase.Of("hero.pigs-run-home"));
         return fleeState;
     }
 }
