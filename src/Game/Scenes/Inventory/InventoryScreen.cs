@@ -70,9 +70,7 @@ public sealed class InventoryScreen
     ExpendableSlot QuickSlot(int index)
     {
         var key = KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(44, 44) }, $"item-{index + 1}");
-        var slot = _slots.Add(
-            new((index - 1) * Pitch, -216),
-            new ExpendableSlot { slotId = PlaceAtHand(index), keyText = key.GetBelow<Label>()!, key = KeyCap.Letter($"item-{index + 1}") });
+        var slot = _slots.Add(new((index - 1) * Pitch, -216), new ExpendableSlot { slotId = PlaceAtHand(index), keyText = key.GetBelow<Label>()! });
         slot.Object.Add(new ItemDrop { onDrop = item => Slots.PutOnQuickBar(item, slot) });
         slot.Object.Children.Add(key);
         return slot;

@@ -185,7 +185,7 @@ public sealed class LevelHud
         var slot = new QuickBarSlot
         {
             slotId = $"quick_{place}", iconImage = icon.Require<Image>(), CountText = count.Require<Label>(),
-            keyText = key.GetBelow<Label>()!, key = KeyCap.Letter($"item-{place + 1}"),
+            keyText = key.GetBelow<Label>()!,
         };
         var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, key);
         slot.slotImage = frame.Require<Image>();
