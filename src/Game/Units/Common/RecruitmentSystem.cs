@@ -34,9 +34,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     readonly List<Transform> _frontPoints = [];
     readonly List<Transform> _backPoints = [];
+    readonly HashSet<UnitObject> _called = [];
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
-    readonly HashSet<UnitObject> _called = [];
     bool _canAddRecruits;
     double _workersStayedAt = double.NegativeInfinity;
     bool _hasJoinedScene;
@@ -127,6 +127,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (IsLine(zone)) StartRoutine(TakeToSite(worker));
         return true;
     }
+
+    /// <summary>Whether the player means the same when he stands at the one as at the other.</summary>
+    public static bool IsSamePlace(Component one, Component other) => MathF.Abs(one.Position.X - other.Position.X) <= SamePlace;
 
     /// <summary>Whether a member who goes for that enemy fights at the hero's side, or for its own life.</summary>
     public bool IsNearEnough(Enemy enemy, UnitObject member) =>
@@ -293,8 +296,8 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         while (left.Count > 0)
         {
             // A line moves, and ties no two buildings together.
-            var place = left.Find(zone => !IsLine(zone) && IsBeside(zone, left[0])) ?? left[0];
-            var here = left.FindAll(zone => IsBeside(zone, place));
+            var place = left.Find(zone => !IsLine(zone) && IsSamePlace(zone, left[0])) ?? left[0];
+            var here = left.FindAll(zone => IsSamePlace(zone, place));
             foreach (var zone in here.OrderByDescending(static zone => zone.interactionPriority))
             {
                 if (IsLine(zone))
@@ -304,8 +307,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             }
             left.RemoveAll(here.Contains);
         }
-
-        static bool IsBeside(InteractionZone zone, InteractionZone other) => MathF.Abs(zone.Position.X - other.Position.X) <= SamePlace;
     }
 
     static bool IsLine(InteractionZone zone) => zone is DefenceStackInteractionZone;
@@ -382,14 +383,18 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         // The nearest first, for there may not be room for all.
         var answers = _called.Where(static unit => unit.Alive()).OrderBy(unit => MathF.Abs(unit.Position.X - Position.X)).ToLookup(Ask);
         var hasCompany = FrontRecruits.Count + BackRecruits.Count > before;
-        var why =
-            answers.Contains(Refusal.GettingUp) ? Refusal.GettingUp
-            : answers.Contains(Refusal.AtWork) && !hasCompany ? CallWorkers([.. answers[Refusal.AtWork]])
-            : answers.Contains(Refusal.Full) ? Refusal.Full
-            : answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound
-            : answers.Count == 0 ? Refusal.Unheard : (Refusal?)null;
-        if (why is { } excuse) OnRefused?.Invoke(excuse);
+        if (Conclude(answers, hasCompany) is { } excuse) OnRefused?.Invoke(excuse);
         OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
+    }
+
+    /// <summary>Many may have answered, and the player hears the one thing that matters most to him.</summary>
+    Refusal? Conclude(ILookup<Refusal?, UnitObject> answers, bool hasCompany)
+    {
+        if (answers.Count == 0) return Refusal.Unheard;
+        if (answers.Contains(Refusal.GettingUp)) return Refusal.GettingUp;
+        if (answers.Contains(Refusal.AtWork) && !hasCompany) return CallWorkers([.. answers[Refusal.AtWork]]);
+        if (answers.Contains(Refusal.Full)) return Refusal.Full;
+        return answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound : null;
     }
 
     /// <returns>None: it follows the hero.</returns>

@@ -9,9 +9,6 @@ public abstract class TutorialRepairState : TutorialWithPigs
 {
     const float Scratch = 10, SecondsToWatchHim = 2.5f;
 
-    /// <summary>So far from it those work who hold it. The tower stands farther away.</summary>
-    const float Beside = 2.5f;
-
     public required BuildingBarricade barricade;
     public TutorialState? nextState;
 
@@ -134,7 +131,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         else GoOn();
     }
 
-    bool IsSentHere(UnitObject pig) => pig.WorkZone is { } place && MathF.Abs(place.Position.X - barricade.Position.X) < Beside;
+    bool IsSentHere(UnitObject pig) => pig.WorkZone is { } place && RecruitmentSystem.IsSamePlace(place, barricade);
 
     void Complete()
     {
