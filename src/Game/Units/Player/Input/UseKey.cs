@@ -9,30 +9,30 @@ public static class UseKey
     /// <summary>Real seconds after a page has come or gone, in which a press was meant for what was there before.</summary>
     public const double Rest = 1;
 
-    /// <summary>Whoever presses again so soon has not seen that the page is gone.</summary>
+    /// <summary>Whoever goes on pressing has not seen that the page is gone, and gets so many more.</summary>
     const double Flurry = 0.5;
 
     static readonly List<(Component Place, Action Use)> s_waiting = [];
     static readonly List<(Component Page, Action Turn)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
-    static (GameTime Time, double From)? s_rest, s_lastUse;
+    static Pause? s_rest, s_restOfSpareUse;
     static bool s_isClicked;
 
     /// <summary>A page has it, or had it until now.</summary>
     public static bool IsTaken => s_pages.Count > 0 || IsResting;
 
-    static bool IsResting => IsRecent(s_rest);
+    static bool IsResting => s_rest is { IsOver: false };
 
     /// <summary>Something to read. News and talk that nobody asked for leave the key to the game.</summary>
     public static void Open(Component page, Action turn)
     {
         s_pages.Add((page, turn));
-        s_rest = (page.World.Time, page.World.Time.Real);
+        s_rest = Pause.Of(page);
     }
 
     public static void Close(Component page)
     {
-        if (s_pages.RemoveAll(open => open.Page == page) > 0) s_rest = (page.World.Time, page.World.Time.Real);
+        if (s_pages.RemoveAll(open => open.Page == page) > 0) s_rest = Pause.Of(page);
     }
 
     /// <param name="place">Its position tells how near it is.</param>
@@ -67,11 +67,11 @@ public static class UseKey
         if (InputEvents.OnUse is { } own) own();
         else if (FindNearest(heroX) is ({ } place, { } use))
         {
-            s_lastUse = (place.World.Time, place.World.Time.Real);
+            s_restOfSpareUse = Pause.Of(place);
             use();
         }
         // Whoever has just taken the last thing here, and presses once more, meant another one.
-        else if (!IsRecent(s_lastUse)) InputEvents.OnSpareUse?.Invoke();
+        else if (s_restOfSpareUse is not { IsOver: false }) InputEvents.OnSpareUse?.Invoke();
     }
 
     /// <returns>False: there is nothing to read, and the key is free.</returns>
@@ -79,7 +79,7 @@ public static class UseKey
     {
         if (IsResting)
         {
-            if (s_pages.Count == 0 && s_rest is var (time, from)) s_rest = (time, Math.Max(from, time.Real + Flurry - Rest));
+            if (s_pages.Count == 0) s_rest = s_rest?.AtLeast(Flurry);
             return true;
         }
         if (s_pages is not [.., var (_, turn)]) return false;
@@ -101,10 +101,8 @@ public static class UseKey
     {
         s_waiting.Clear();
         s_pages.Clear();
-        (s_rest, s_lastUse, s_isClicked) = (null, null, false);
+        (s_rest, s_restOfSpareUse, s_isClicked) = (null, null, false);
     }
-
-    static bool IsRecent((GameTime Time, double From)? moment) => moment is var (time, from) && time.Real - from < Rest;
 
     static (Component? Place, Action? Use) FindNearest(float x)
     {
@@ -117,4 +115,11 @@ public static class UseKey
 
     internal static void Add(UseKeyHint hint) => s_hints.Add(hint);
     internal static void Remove(UseKeyHint hint) => s_hints.Remove(hint);
+
+    readonly record struct Pause(GameTime Time, double Until)
+    {
+        public bool IsOver => Time.Real >= Until;
+        public static Pause Of(Component page) => new(page.World.Time, page.World.Time.Real + Rest);
+        public Pause AtLeast(double seconds) => this with { Until = Math.Max(Until, Time.Real + seconds) };
+    }
 }
