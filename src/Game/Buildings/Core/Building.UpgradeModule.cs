@@ -89,6 +89,7 @@ partial class Building
         public StructureLevelDataConfAccessor? getNextLevelUpgradeRequirements() =>
             strucutreConfig.getLevelDataOfStructure(structureData!.level + 1);
 
+        /// <summary>The first construction, or that of a ruin.</summary>
         public bool CanBePaidFrom(ResourceDataAccess purse) =>
             GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price || purse.tryGetResourceCount(price.type) >= price.value;
 

@@ -35,12 +35,7 @@ public class DefenceLine : Component, IOrderedInitializable
         _defenceLineCollider = Get<BoxCollider>();
         foreach (var building in BasesInLine)
         {
-            building.onStateChanged.AddListener(state =>
-            {
-                if (isActive) LendHands(building);
-                SomeOfBuildingsStateChanged(state);
-                if (IsBuildingDefendable(state)) TakeHandsBack(building);
-            });
+            building.onStateChanged.AddListener(state => Follow(building, state));
             if (isActive || !IsBuildingDefendable(building.state)) continue;
             MoveDefenceLineAtBuilding(building);
             ActivateDefenceLine();
@@ -93,6 +88,14 @@ public class DefenceLine : Component, IOrderedInitializable
     }
 
     public static bool IsBuildingDefendable(Building.State state) => state.Stands();
+
+    /// <summary>Hands are lent before the line moves to another wall, and come back when it is here again.</summary>
+    void Follow(Building building, Building.State state)
+    {
+        if (isActive) LendHands(building);
+        SomeOfBuildingsStateChanged(state);
+        if (IsBuildingDefendable(state)) TakeHandsBack(building);
+    }
 
     /// <summary>Woodcutters need no order to build what they guard. At night they fall back with the others: a site holds nobody up.</summary>
     void LendHands(Building building)

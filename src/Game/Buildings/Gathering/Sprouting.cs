@@ -18,7 +18,7 @@ public sealed class Sprouting : Component
         if (_memory?.Recall(Object, () => _zone.spawnedObjects.Where(Lies).SelectMany(Keep)) is { } kept) Restore(new(kept));
         else
             for (var i = 0; i < _zone.maxObjectsCount; i++) _zone.SpawnObject();
-        if (_memory?.Recall($"next {Object.Name} {Position.X:0}", () => [_growing]) is [var growing]) _growing = growing;
+        if (_memory?.Recall(Object, () => [_growing], "next ") is [var growing]) _growing = growing;
     }
 
     protected override void OnFrame()

@@ -25,9 +25,10 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
     public void EndBeforeLeaving(Func<bool> isUnderWay, Action end) => _moments.Add((isUnderWay, end));
 
     /// <param name="keep">Asked when the day is left.</param>
+    /// <param name="what">For a thing that keeps more than one list of numbers.</param>
     /// <returns>What the thing kept last time; none: its day begins.</returns>
-    public List<float>? Recall(SceneObject thing, Func<IEnumerable<float>> keep) =>
-        Recall($"{thing.Name} {MathF.Round(thing.Transform.Position.X)}", keep);
+    public List<float>? Recall(SceneObject thing, Func<IEnumerable<float>> keep, string what = "") =>
+        Recall($"{what}{thing.Name} {MathF.Round(thing.Transform.Position.X)}", keep);
 
     /// <param name="name">For what has no place of its own, or a new one each time.</param>
     /// <param name="keep">Asked when the day is left.</param>

@@ -25,8 +25,7 @@ public abstract class QuestBinder : Component
     /// <summary>Asked before it is asked for, and not of what the player has been asked for already.</summary>
     public virtual bool IsAffordable => true;
 
-    protected bool CanPay(Building building) =>
-        Data is null || building.upgradesModule.CanBePaidFrom(Data.resources);
+    protected bool CanPay(Building building) => Data is null || building.upgradesModule.CanBePaidFrom(Data.resources);
 
     /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);

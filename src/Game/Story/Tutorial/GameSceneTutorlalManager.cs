@@ -38,6 +38,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         UIElements.EnableBackground(false);
         if (!HasLessons) return false;
         CheckNewAccount("CURRENT_GAME_PLAYER_KEY", Saves.ClearStateByDay);
+        // Asked while the scene is still put together, and nobody has the day's memory yet.
         if (Saves.CheckIfComplete(dayID) && DataService.progress.CurrentTry?.Memory.GetValueOrDefault(Left) is not [> 0, ..]) return false;
         // The first lessons are those of an evening, with whatever button the day was begun.
         if (dayID == 0 && DataService.progress.CurrentTry is { } today) today.skip_day = true;
