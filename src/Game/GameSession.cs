@@ -77,14 +77,14 @@ public sealed class GameSession : IDisposable
         Host = new AppHost(setup.Version, device) { HasPlayer = setup.HasPlayer };
         _preferences = new Preferences(Path.Combine(device, "preferences.json"));
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
-        if (setup.Player is { } name) _preferences.SetString(PlayerKey, name);
         var packs = Path.Combine(setup.ContentFolder, "packs");
         Cloud = new LocalCloud(
             setup.CloudFolder ?? _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
             Path.Combine(setup.ContentFolder, "data"), packs, _account, new CloudConnection(() => World!.Tasks.NextFrame()));
-        // One that was misspelt must not lock its player out.
+        // A folder that was misspelt, or a newcomer without a cloud, must lock nobody out who has played here.
         if (setup.CloudFolder is { } folder) Cloud.Answered += () => _preferences.SetString(CloudFolderKey, folder);
-        if (_preferences.Has(PlayerKey)) Cloud.GamesPlatform.Player = _preferences.GetString(PlayerKey);
+        if (setup.Player is { } name) Cloud.PlayerWelcomed += () => _preferences.SetString(PlayerKey, name);
+        Cloud.GamesPlatform.Player = setup.Player ?? (_preferences.Has(PlayerKey) ? _preferences.GetString(PlayerKey) : null);
         _notes = new LocalAnalytics(Path.Combine(setup.DataFolder, "events.jsonl"), _preferences, setup.Clock);
         _bundles = new BundleShelf([Sounds.Files.Files, .. setup.Art is { } pictures ? [pictures.Files] : Array.Empty<ContentFiles>()]);
         _shipped = new ShippedPack(packs, setup.Version);

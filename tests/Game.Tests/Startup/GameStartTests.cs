@@ -109,6 +109,22 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
+    public void A_newcomer_without_a_cloud_keeps_nobody_out_who_has_played_here()
+    {
+        _computer.Player = "Ada";
+        _computer.StartToMenu();
+        var village = _computer.User.dataAccessor.uid;
+        _computer.Player = "Ben";
+        _computer.Start(online: false);
+        _computer.WaitFor<ServicesInitFailedWindow>();
+
+        _computer.Player = null;
+        _computer.Start(online: false);
+        _computer.RunUntil(() => _computer.Scene == SceneNames.Menu);
+        Assert.Equal(village, _computer.User.dataAccessor.uid);
+    }
+
+    [Fact]
     public void Every_way_leads_through_the_loading_scene()
     {
         _computer.StartToMenu();

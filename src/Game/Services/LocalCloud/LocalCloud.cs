@@ -26,6 +26,9 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
     /// <summary>The folder is there and can be written.</summary>
     public event Action? Answered;
 
+    /// <summary>Whoever wants to play can: he has an account on this device, or the cloud is there to give him one.</summary>
+    public event Action? PlayerWelcomed;
+
     public CloudAppOptions? ReadOptions(string json)
     {
         try
@@ -57,10 +60,12 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
             if (GamesPlatform.Player is { } player && _accounts is { } accounts)
             {
                 accounts.Welcome(player);
+                if (accounts.CurrentUser is not null) PlayerWelcomed?.Invoke();
                 if (connection.IsOnline) await accounts.MakeWayFor(player);
             }
             await connection.Ask(CloudCalls.None, TryFolder);
             Answered?.Invoke();
+            if (connection.IsOnline) PlayerWelcomed?.Invoke();
             return CloudDependencies.Available;
         }
         catch (Exception error) when (error is CloudException or IOException or UnauthorizedAccessException) { return CloudDependencies.NoAccess; }
