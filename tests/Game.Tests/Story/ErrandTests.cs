@@ -233,7 +233,7 @@ public class ErrandTests
 
     /// <summary>Unless he cannot pay, or is on the hunt.</summary>
     [Theory]
-    [InlineData(4, 100, "Send a woodcutter to the lost sacks", "Have the left wall rebuilt")]
+    [InlineData(4, 100, "Send a woodcutter to the lost sacks", "First have the left wall rebuilt")]
     [InlineData(4, 0, "Send a woodcutter to the lost sacks", "Send a woodcutter to the lost sacks")]
     [InlineData(1, 100, "Find out who sleeps in the old crypt", "Find out who sleeps in the old crypt")]
     public void After_a_ruinous_night_he_wants_the_wall_before_all_else(int huntStep, int coins, string usual, string wanted)

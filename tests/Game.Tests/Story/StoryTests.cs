@@ -129,6 +129,30 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void At_night_the_hunt_goes_on_below_the_ground_only()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.HuntStep = 1;
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        _player.StartAtMorning();
+        _player.Find<Crypt>().Break();
+        _player.Find<Player>().IsImmortal = true;
+        _player.ReadUntil(() => _player.Asked == "Find out who sleeps in the old crypt");
+        var arrow = _player.Find<QuestSystem>().QuestPointer;
+        _player.Computer.Game.GoToHour(20);
+        _player.ReadUntil(() => _player.Asked == "nothing", limit: 5);
+        Assert.Null(arrow.Destination);
+        _player.GoIntoCrypt();
+        _player.ReadUntil(() => _player.Asked == "Strike the vampires down", limit: 5);
+        Assert.NotNull(arrow.Destination);
+        _player.ComeUp();
+        _player.ReadUntil(() => _player.Asked == "nothing", limit: 5);
+        _player.GoIntoCrypt();
+        _player.ReadUntil(() => _player.Asked == "Strike the vampires down", limit: 5);
+    }
+
+    [Fact]
     public void A_monk_who_comes_after_the_hunt_is_not_told_of_vampires()
     {
         _player.StartAtMorning(DayOfHunt);

@@ -52,6 +52,7 @@ public sealed class DungeonInActiveState : State
             // Not before he has announced it.
             _draculaAppearence.AddCallBackOnEnd(SetBloodMoonToNextNight);
             _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
+            _draculaAppearence.AddCallBackOnEnd(RememberPrisoner);
         }
         _waitTimer.Start();
         _timeToWait = _dayCycle.FromPlayToRealTime(new DayTime(_daysToWait, 0, 0, 0).ToSec(ignoreDays: false));
@@ -79,6 +80,12 @@ public sealed class DungeonInActiveState : State
         _waitTimer.Stop();
         _entranceSpawner.Enabled = true;
         onQuiet.Invoke(false);
+    }
+
+    /// <summary>From the coffins nobody sees him.</summary>
+    void RememberPrisoner()
+    {
+        if (!lockedUnitController.UnitFreed) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.cage-open"));
     }
 
     void SetBloodMoonToNextNight()

@@ -128,7 +128,8 @@ public sealed class ChiefInteractionBinder : Component
             Say(Choose(_context.IsDark ? _nightTalk : _smallTalk, _chats++), isAsked);
             return;
         }
-        if (!Wake(_questMachine) && isNew) _questMachine.SwitchState(GiverIn(_questMachine));
+        if (isNew) BeginAnew(_questMachine);
+        else Wake(_questMachine);
         if (isAsked) GiverIn(_questMachine).Answer();
     }
 
@@ -137,7 +138,9 @@ public sealed class ChiefInteractionBinder : Component
         if (!_context.KnowsHour) return;
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
-        if (_questMachine.Object.Active && _context.IsAtRest) PutErrandAside();
+        if (_context.IsAtRest) PutErrandAside();
+        // Whoever goes down to the vampires by night.
+        else if (Now == Elder.Listens && IsTaught && _context.IsHunting && !_questMachine.Object.Active) StartVampireQuest();
         // Whoever has heard him out needs the key for whatever else stands there.
         _interactable.Enabled = !_isHeardOut || _context.OwesThanks;
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
@@ -162,9 +165,12 @@ public sealed class ChiefInteractionBinder : Component
     /// <summary>Until the morning.</summary>
     void PutErrandAside()
     {
+        // What has just been done leaves the screen by itself.
+        if (!_questMachine.Object.Active || _context.quests.CurrentQuest is { State: QuestState.Ended }) return;
         _questMachine.Object.SetActive(false);
         if (_context.quests.CurrentQuest is { } errand) _quests.PutAside(errand);
         if (_context.quests.TalkBackQuest is { } reward) _quests.PutAside(reward);
+        _context.quests.Begin([], [], comeForCompletion: true, isKnown: true);
     }
 
     void Reach(float farther)
@@ -268,12 +274,18 @@ public sealed class ChiefInteractionBinder : Component
         _chat = null;
     }
 
-    static bool Wake(StateManager machine)
+    static void Wake(StateManager machine)
     {
-        if (machine.Object.Active) return false;
+        if (machine.Object.Active) return;
         machine.Object.SetActive(true);
         machine.Run();
-        return true;
+    }
+
+    static void BeginAnew(StateManager machine)
+    {
+        machine.Object.SetActive(true);
+        if (machine.CurrentState == GiverIn(machine)) machine.Run();
+        else machine.SwitchState(GiverIn(machine));
     }
 
     static void Await(StateManager machine)
