@@ -51,7 +51,6 @@ public class LevelLessonsTests
         game.GoTo(SceneNames.Level);
         game.Run(2);
         Assert.Equal(("", false), (game.Told, game.World.Time.IsPaused));
-        game.Hold(Key.A, 0.5f);
         Assert.True(game.RunUntil(() => game.Told.Contains("from the left"), 15));
     }
 

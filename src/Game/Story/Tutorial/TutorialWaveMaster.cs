@@ -34,6 +34,12 @@ public sealed class TutorialWaveMaster : Component
         _globalPool.onEnemiesFinished += StartWave;
     }
 
+    /// <summary>Whoever has left after his first step stands there without a word, and nobody tells him to walk.</summary>
+    protected override void OnFirstRun()
+    {
+        if (isActive && Object.Scene!.Find<TutorialJoystickState>() is { HasWalked: true } && _usedWave == 0) StartWave();
+    }
+
     // The sticks outlive the level.
     protected override void OnDestroyed() => _joystic.OnJoysticClicked -= StartWave;
 
