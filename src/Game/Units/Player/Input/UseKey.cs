@@ -89,7 +89,7 @@ public static class UseKey
 
     public static void ShowNearest(float heroX, bool isAttacked, bool isBusy = false)
     {
-        var isTaken = isBusy || !isAttacked && s_pages.Count > 0 || InputEvents.OnUse is not null;
+        var isTaken = isBusy || !isAttacked && IsTaken || InputEvents.OnUse is not null;
         (UseKeyHint? nearest, var least) = (null, float.PositiveInfinity);
         foreach (var hint in s_hints)
             if (!isTaken && !(hint.isSpare && s_waiting.Count > 0) && MathF.Abs(hint.Position.X - heroX) is var distance && distance < least)
