@@ -98,8 +98,9 @@ public sealed class BundlesCache
 
     static bool IsBundle(string path)
     {
-        if (path.Split('.')[^1] == CachedBundle.Extension) return true;
-        Log.Info($"A file with an unexpected extension lies among the bundles and will be ignored: {Path.GetFileName(path)}");
+        var name = Path.GetFileName(path);
+        if (name.Split('.')[^1] == CachedBundle.Extension) return true;
+        if (name != GameVersionBundlesConfig.FileName) Log.Info($"A file with an unexpected extension lies among the bundles and will be ignored: {name}");
         return false;
     }
 }
