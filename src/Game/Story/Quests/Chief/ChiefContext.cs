@@ -43,8 +43,11 @@ public sealed class ChiefContext : Component
     /// <summary>In a level's first moment nobody knows yet whether it begins by day.</summary>
     public bool KnowsHour => _cycle is not { CurrentPhase: DayPhase.Default };
 
-    /// <summary>Whoever fights for the village has no errands. Below the ground a hunt goes on.</summary>
-    public bool IsAtRest => _cycle is { CurrentPhase: DayPhase.Night } && !(IsHunting && _player.InDungeon);
+    /// <summary>Whoever fights for the village has no errands.</summary>
+    public bool IsAtRest => _cycle is { CurrentPhase: DayPhase.Night } && !HuntsBelow;
+
+    /// <summary>At any hour.</summary>
+    public bool HuntsBelow => _player.InDungeon && IsHunting;
 
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 

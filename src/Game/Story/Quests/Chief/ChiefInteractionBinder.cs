@@ -138,9 +138,11 @@ public sealed class ChiefInteractionBinder : Component
         if (!_context.KnowsHour) return;
         // Nobody is called away from the walls.
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
-        if (_context.IsAtRest) PutErrandAside();
-        // Whoever goes down to the vampires by night.
-        else if (Now == Elder.Listens && IsTaught && _context.IsHunting && !_questMachine.Object.Active) StartVampireQuest();
+        if (_questMachine.Object.Active)
+        {
+            if (_context.IsAtRest) PutErrandAside();
+        }
+        else if (Now == Elder.Listens && _context.HuntsBelow && IsTaught) StartVampireQuest();
         // Whoever has heard him out needs the key for whatever else stands there.
         _interactable.Enabled = !_isHeardOut || _context.OwesThanks;
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
@@ -166,7 +168,7 @@ public sealed class ChiefInteractionBinder : Component
     void PutErrandAside()
     {
         // What has just been done leaves the screen by itself.
-        if (!_questMachine.Object.Active || _context.quests.CurrentQuest is { State: QuestState.Ended }) return;
+        if (_context.quests.CurrentQuest is { State: QuestState.Ended }) return;
         _questMachine.Object.SetActive(false);
         if (_context.quests.CurrentQuest is { } errand) _quests.PutAside(errand);
         if (_context.quests.TalkBackQuest is { } reward) _quests.PutAside(reward);
