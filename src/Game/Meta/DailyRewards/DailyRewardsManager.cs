@@ -10,13 +10,13 @@ public sealed class DailyRewardsManager : Component
     const string CurrentStreak = "currentStreak", LastClaimedTime = "lastClaimedTime";
     const int CoinsADay = 5, GemsAtTheEnd = 5;
 
+    static readonly TimeSpan s_claimCooldown = TimeSpan.FromHours(24);
+
     /// <summary>One for each day of the row.</summary>
     public List<RewardItem> _rewardItems = [];
     public required Label _headerText;
     public required Button _claimButton;
     public string _gold = "", _gem = "";
-
-    static readonly TimeSpan s_claimCooldown = TimeSpan.FromHours(24);
 
     UserDataAccessService _dataAccess = null!;
     DailyRewardNotification? _reminder;
@@ -26,6 +26,9 @@ public sealed class DailyRewardsManager : Component
 
     /// <summary>Told every frame, so that whoever shows it may come late.</summary>
     public event Action<bool>? CanClaimedReward;
+
+    /// <summary>The player has come by the reminder of a gift.</summary>
+    public event Action? PreRewardOpen;
 
     int NextCard
     {
@@ -44,9 +47,6 @@ public sealed class DailyRewardsManager : Component
     }
 
     DateTime Now => World.Clock.GetLocalNow().DateTime;
-
-    /// <summary>The player has come by the reminder of a gift.</summary>
-    public event Action? PreRewardOpen;
 
     [Inject]
     public void Construct(UserDataAccessService dataAccess) => _dataAccess = dataAccess;

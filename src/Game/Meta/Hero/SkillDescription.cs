@@ -90,8 +90,6 @@ public sealed class SkillDescription : Component
         var cell = CellOf(skill);
         (skillIcon.Enabled, skillIcon.Picture, skillBg.Picture) = (true, skill.skillSprite, cell.SkillBackground);
         (skillName.Phrase, descriptionText.Phrase) = (skill.name, skill.skillDescription);
-        infoFrameText.Object.SetActive(false);
-        infoFrameText.Object.SetActive(true);
         SetInfoFrameText(skill, cell.Count);
     }
 

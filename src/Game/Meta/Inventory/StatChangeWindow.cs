@@ -11,6 +11,8 @@ public sealed class StatChangeWindow : Component
     /// <summary>Shown around the bars while they compare.</summary>
     public required SceneObject backGround;
 
+    StatChangeBar[] Bars => [healthBar, attackPowerBar, defenseBar];
+
     protected override void OnEnabled()
     {
         slotManager.OnSelect += CheckStats;
@@ -33,7 +35,7 @@ public sealed class StatChangeWindow : Component
     public void HideStats()
     {
         backGround.SetActive(false);
-        foreach (var bar in (ReadOnlySpan<StatChangeBar>)[healthBar, attackPowerBar, defenseBar]) bar.ResetFills();
+        foreach (var bar in Bars) bar.ResetFills();
     }
 
     public void CheckEquippedStats(Item? item)
@@ -43,7 +45,7 @@ public sealed class StatChangeWindow : Component
         {
             if (function is not PlayerStatChange change) continue;
             backGround.SetActive(true);
-            foreach (var bar in (ReadOnlySpan<StatChangeBar>)[healthBar, attackPowerBar, defenseBar])
+            foreach (var bar in Bars)
                 if (bar.stat == change.stat)
                     bar.ShowStatChange(change.value);
         }

@@ -71,10 +71,10 @@ public sealed class PlayerChangeHandler : Component
         _replacedClips.Add(name);
     }
 
-    bool IsAttached(string else_)
+    bool IsAttached(string consequence)
     {
         if (player.Alive()) return true;
-        Log.Warning($"Hero is not attached to player change handler. {else_}");
+        Log.Warning($"Hero is not attached to player change handler. {consequence}");
         return false;
     }
 
