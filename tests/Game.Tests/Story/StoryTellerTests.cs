@@ -100,6 +100,19 @@ public class StoryTellerTests
     }
 
     [Fact]
+    public void News_stand_there_long_enough_though_the_elder_wants_to_speak()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var (story, alert) = (game.Find<StoryTeller>(), game.Find<BarricadeAlert>());
+        Assert.True(game.RunUntil(() => !story.IsSpeaking, 20));
+        alert.AlertMonstersRight();
+        Assert.True(game.RunUntil(() => story.IsTelling(alert.monstersAttackingRight), 2));
+        story.Tell([new("You need more sacks.")]);
+        game.Run(alert.alertQueue._disappearTime - 0.5f);
+        Assert.True(story.IsTelling(alert.monstersAttackingRight));
+    }
+
+    [Fact]
     public void Nobody_stands_there_with_half_a_sentence_while_the_red_moon_rises()
     {
         using var game = new NewcomersGame(LastDay);

@@ -191,7 +191,7 @@ public sealed class StoryTeller : Component
         if (seconds > 0)
         {
             // News are short, and the player may stand before somebody whom he has asked something.
-            var isAwaited = speech.Speaker is null && _speeches.Exists(static next => next.Speaker is not null);
+            var isAwaited = speech.IsNews && _speeches.Exists(next => next.IsAsked && CanBeHeard(next));
             if (_since > (isAwaited ? seconds / 2 : seconds)) speech.Pages.ToNextLine();
         }
         else if (_since > Patience && _speeches.Count > 1)
