@@ -9,10 +9,8 @@ public class RewardTests
         var hero = page.User.progress.getCurrentChoosedHero()!;
         page.Find<LevelProgressStateHandler>().invokeWin();
         page.Run(2);
-        // Whoever just presses on takes the doubled coins, for they cost nothing.
-        Assert.Equal("Coins x 2", page.Selected);
-        page.Tap(Key.Enter);
-        page.Run(6);
+        // On this page the doubled coins cost a break.
+        Assert.Equal("Collect", page.Selected);
         page.Tap(Key.Enter);
         page.Run(8);
 

@@ -44,10 +44,6 @@ public sealed class KilledGameTests : IDisposable
     {
         WinDay(1, lessons: false);
         ComeBack(Prize);
-        _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.showAd);
-        _computer.RunUntil(() => Find<WinWindows>()!.defaultWinWindow.showAd is { IsActiveAndEnabled: false });
-        _computer.Game.Run(1);
-        ComeBack(Prize);
         Assert.Equal(50 + 2 * 29, _computer.Coins);
         _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
 
@@ -137,13 +133,11 @@ public sealed class KilledGameTests : IDisposable
     public void Ten_held_nights_pay_whoever_ended_the_game_before_he_had_collected()
     {
         WinDay(10, lessons: false);
+        var coins = _computer.Coins;
         GoToMap(isKilled: false);
         _computer.Game.Run(2);
         var window = Find<WinWindows>()!.defaultWinWindow;
         Assert.StartsWith("The village begins anew", window.losses!.Text);
-        var coins = _computer.Coins;
-        _computer.Game.Click(window.showAd);
-        _computer.Game.Run(8);
         Assert.Equal(coins + int.Parse(window.coins.Text) / 2, _computer.Coins);
         _computer.Game.Click(window.nextButton);
         _computer.RunUntil(() => Find<LevelManager>() is not null);

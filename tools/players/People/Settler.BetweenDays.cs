@@ -36,12 +36,6 @@ partial class Settler
         else if (Hires && win.tempTalentRoulette is { windowHolder.ActiveInHierarchy: true } wheel) Learn(wheel.roulette);
         else if (win.defaultWinWindow is not { windowHolder.ActiveInHierarchy: true } prize) base.Answer();
         else if (prize.raycastBlocking.Active) Wait(Breath);
-        else if (!_isPaidTwice)
-        {
-            _isPaidTwice = true;
-            Click(prize.showAd);
-            Wait(Breath);
-        }
         else Click(prize.nextButton);
     }
 

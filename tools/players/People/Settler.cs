@@ -14,7 +14,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     readonly Dictionary<string, int> _tries = [];
     Scene? _day;
     int _lookedRound;
-    bool _hurries, _hasTakenGift, _isPaidTwice;
+    bool _hurries, _hasTakenGift;
 
     /// <summary>Gems bring new pigs between two days.</summary>
     protected virtual bool Hires => true;
@@ -25,7 +25,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     {
         if (_day != Game.Scene)
         {
-            (_day, _lookedRound, _hurries, _hasTakenGift, _isPaidTwice, _hasTreat) = (Game.Scene, 0, false, false, false, false);
+            (_day, _lookedRound, _hurries, _hasTakenGift, _hasTreat) = (Game.Scene, 0, false, false, false);
             _tries.Clear();
         }
         IsWaiting = false;

@@ -17,6 +17,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     int _shownSeconds;
 
     public bool IsPlaying => window.Active;
+    public bool IsOn => true;
 
     [Inject(Optional = true)]
     public void Construct(LocalAds? ads) => ads?.Break = this;

@@ -85,6 +85,8 @@ public sealed partial class WinWindows
             {
                 raycastBlocking.SetActive(false);
                 WindowShown?.Invoke();
+                // Nobody has to ask for what costs nothing.
+                if (showAd.IsFree) DoublePrize();
             });
             buttons.AnchoredYTo(buttons.AnchoredPosition.Y - 50, 0.6f).Unscaled();
             resources.Transform.ScaleTo(1, 0.34f).After(0.2f).Unscaled();
@@ -92,6 +94,7 @@ public sealed partial class WinWindows
 
         public void DoublePrize()
         {
+            if (_multiplier > 1) return;
             _multiplier = 2;
             _buttonClicked?.Invoke(_multiplier);
             var (from, to) = (Number(coins.Text), Number(coins.Text) * 2);
