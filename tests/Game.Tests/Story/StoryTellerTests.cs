@@ -100,14 +100,15 @@ public class StoryTellerTests
     }
 
     [Fact]
-    public void News_stand_there_long_enough_though_the_elder_wants_to_speak()
+    public void News_of_an_attack_stand_there_long_enough_though_the_elder_waits_for_its_end()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var (story, alert) = (game.Find<StoryTeller>(), game.Find<BarricadeAlert>());
         Assert.True(game.RunUntil(() => !story.IsSpeaking, 20));
+        game.Find<ObjectPool>().GetPooledObject("zombie")!.Position = new(80, Landscape.Ground, 0);
         alert.AlertMonstersRight();
         Assert.True(game.RunUntil(() => story.IsTelling(alert.monstersAttackingRight), 2));
-        story.Tell([new("You need more sacks.")]);
+        story.Tell([new("You need more sacks.")], hasTime: true);
         game.Run(alert.alertQueue._disappearTime - 0.5f);
         Assert.True(story.IsTelling(alert.monstersAttackingRight));
     }

@@ -191,8 +191,8 @@ public sealed class StoryTeller : Component
         if (seconds > 0)
         {
             // News are short, and the player may stand before somebody whom he has asked something.
-            var isAwaited = speech.IsNews && _speeches.Exists(next => next.IsAsked && CanBeHeard(next));
-            if (_since > (isAwaited ? seconds / 2 : seconds)) speech.Pages.ToNextLine();
+            var isAwaited = speech.IsNews && _speeches.Exists(next => !next.IsNews && CanBeHeard(next));
+            if (_since > (isAwaited ? Math.Clamp(TimeToRead(speech), seconds / 2, seconds) : seconds)) speech.Pages.ToNextLine();
         }
         else if (_since > Patience && _speeches.Count > 1)
         {
@@ -215,7 +215,7 @@ public sealed class StoryTeller : Component
         if (_isHeard)
         {
             var speech = _speeches[0];
-            if (_since > ToBegin + speech.Lines[speech.Page].Text.In(World.Language).Length / LettersRead) speech.Page++;
+            if (_since > TimeToRead(speech)) speech.Page++;
             _isHeard = false;
             StopListening();
             speech.Pages.RemoveCallBackOnConversationEnd(End);
@@ -223,6 +223,8 @@ public sealed class StoryTeller : Component
         }
         _since = 0;
     }
+
+    float TimeToRead(Speech speech) => ToBegin + speech.Lines[speech.Page].Text.In(World.Language).Length / LettersRead;
 
     sealed record Speech(ConversationLine[] Lines, Action? Then, float Seconds, DialogueAppearer Box, DialogueController Pages)
     {

@@ -84,9 +84,9 @@ public sealed partial class WinWindows
             victoryText.AnchoredYTo(victoryText.AnchoredPosition.Y + 50, 1).Unscaled().OnComplete(() =>
             {
                 raycastBlocking.SetActive(false);
-                WindowShown?.Invoke();
                 // Nobody has to ask for what costs nothing.
                 if (showAd.IsFree) DoublePrize();
+                WindowShown?.Invoke();
             });
             buttons.AnchoredYTo(buttons.AnchoredPosition.Y - 50, 0.6f).Unscaled();
             resources.Transform.ScaleTo(1, 0.34f).After(0.2f).Unscaled();
