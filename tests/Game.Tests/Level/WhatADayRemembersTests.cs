@@ -259,6 +259,16 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void An_emptied_chest_stays_open()
+    {
+        using var stay = new Stay(Day, Noon);
+        stay.Find<Caravan_Chest>().OpenChest();
+        stay.LeaveAndComeBack(ByMap);
+        stay.Run(15);
+        Assert.False(stay.Find<Caravan_Chest>().anim.GetBool("Closed"));
+    }
+
+    [Fact]
     public void Whoever_comes_back_is_not_told_the_same_news_again()
     {
         using var stay = new Stay(Day, hour: 0);

@@ -41,7 +41,7 @@ public sealed class Caravan_Chest : Component
         if (_memory.Recall("goods of the caravan", () => [_currentAcorns is null ? 0 : _isFuller ? 2 : 1]) is not [> 0 and var size]) return;
         UnAllowInteraction();
         PutOut(isFuller: size > 1);
-        if (!treasure.IsTaken) CurrencyDrop();
+        anim.SetBool(s_closed, false);
     }
 
     protected override void OnEnabled()
@@ -80,7 +80,7 @@ public sealed class Caravan_Chest : Component
 
     public void CloseChestAction()
     {
-        if (LiesAbout) return;
+        if (LiesAbout || treasure.IsTaken) return;
         if (!readyToOpen) audioMag.PlayAudio(chestClip);
         anim.SetBool(s_closed, true);
     }
@@ -108,5 +108,8 @@ public sealed class Caravan_Chest : Component
     }
 
     /// <summary>Called by the lid.</summary>
-    public void CurrencyDrop() => treasure.Pour(currencyAmount + (_chestUpg is { UpgradeValid: true } ? (int)_chestUpg.AddedValue : 0));
+    public void CurrencyDrop()
+    {
+        if (!treasure.IsTaken) treasure.Pour(currencyAmount + (_chestUpg is { UpgradeValid: true } ? (int)_chestUpg.AddedValue : 0));
+    }
 }
