@@ -8,14 +8,14 @@ public abstract class ProgressTimer : Pseudo3DUIObject
     public SpriteRenderer progressCircle = null!;
     public WorldText timeDisp = null!;
 
-    /// <summary>Shows while nobody works and the time stands still.</summary>
+    /// <summary>Tells that the time stands still because nobody works.</summary>
     public SceneObject? waitsForHands;
 
     int _shownSeconds = -1;
 
-    protected abstract bool IsWorkedOn { get; }
+    protected abstract bool WantsHands { get; }
 
-    protected override void OnFrame() => waitsForHands?.SetActive(!IsWorkedOn);
+    protected override void OnFrame() => waitsForHands?.SetActive(WantsHands);
 
     protected void ShowTime(float left, float whole)
     {

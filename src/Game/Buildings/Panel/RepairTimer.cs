@@ -10,7 +10,8 @@ public sealed class RepairTimer : ProgressTimer
     float fullNeedTimeToPass;
     float prevTimeRemains;
 
-    protected override bool IsWorkedOn => _repairs is { RecruitsOnSpot: > 0 };
+    /// <summary>In a fight nobody could mend it.</summary>
+    protected override bool WantsHands => _repairs is { RecruitsOnSpot: 0, needToRepair: true };
 
     float TimeLeft => (1 - building.integrity.hpPercent) * _wholeRepair;
 

@@ -5,7 +5,7 @@ public sealed class UpgradeTimer : ProgressTimer
 {
     Building.UpgradeModule buildUpgrdModule = null!;
 
-    protected override bool IsWorkedOn => buildUpgrdModule.buildZone is { buildPower: > 0 };
+    protected override bool WantsHands => buildUpgrdModule.buildZone is { buildPower: 0 };
 
     public override void Init()
     {

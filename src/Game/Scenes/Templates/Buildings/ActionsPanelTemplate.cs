@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2, Letters = 0.32f, LessonsSize = 1.45f;
+    const float ButtonSize = 1.4f, Room = 2.65f, Letters = 0.32f, LessonsSize = 1.45f;
     const float BelowButton = -0.55f, BelowPrice = -0.88f, BelowFrame = -0.66f, PriceRoom = 0.45f;
     const float KeySize = 0.55f;
     const int Order = 2;
@@ -38,11 +38,11 @@ static class ActionsPanelTemplate
                 : Group("Main", Upgrade(), Button(new RepairBut { staysInFight = true }, "repair", Phrase.Of("build.repair")), Info()),
             repairInProcessGroup = Group(
                 "Repair",
-                Timer(new RepairTimer { staysInFight = true }),
+                Timer(new RepairTimer { staysInFight = true }, Phrase.Of("build.nobody-mends")),
                 Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true),
                 Info()),
-            upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer()), Hurry(), Finish()),
-            reconstructionInProcessBuildingGroup = Group("Reconstruction", Timer(new UpgradeTimer()), Hurry(), Finish()),
+            upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer(), Phrase.Of("build.nobody-builds")), Hurry(), Finish()),
+            reconstructionInProcessBuildingGroup = Group("Reconstruction", Timer(new UpgradeTimer(), Phrase.Of("build.nobody-builds")), Hurry(), Finish()),
             restoreDestroyedBuildingGroup =
                 Group(
                     "Ruin",
@@ -257,16 +257,19 @@ static class ActionsPanelTemplate
         };
     }
 
-    static ProgressTimer Timer(ProgressTimer timer)
+    /// <param name="idle">Why the time stands still.</param>
+    static ProgressTimer Timer(ProgressTimer timer, Phrase idle)
     {
-        timer.uiWidth = TimerRoom;
+        timer.uiWidth = Room;
         timer.progressCircle = Picture("interface/ring/fill", 1);
         timer.progressCircle.Color = Color.Hex("#8fd05a");
         timer.timeDisp = new WorldText { Style = new() { Size = 0.4f }, Order = Order + 2 };
+        var (plate, parts) = OnPlate(idle, BelowPrice, PriceRoom, width: Room / ButtonSize - 0.3f);
         timer.waitsForHands = new SceneObject("Waits")
         {
-            Position = new(0, -0.95f, 0),
-            Components = { Icon("pig", 0.6f, 2) },
+            Scale = new(ButtonSize, ButtonSize, 1),
+            Components = { plate },
+            Children = { parts, new SceneObject("Pig") { Position = new(0, -0.66f, 0), Components = { Icon("pig", 0.46f, 3) } } },
         };
         return new SceneObject("Timer")
         {
