@@ -169,7 +169,7 @@ public class ErrandTests
         game.GoTo(ByElder);
         game.ReadOn(Key.F);
         HearOut(game);
-        Assert.Equal("Send a woodcutter to the lost sacks", Asked(quests));
+        Assert.Equal("Have the lost sacks emptied", Asked(quests));
         var first = quests.ActiveQuests[0];
         game.ReadOn(Key.F);
         Assert.False(game.RunUntil(() => game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened, 2));
@@ -233,8 +233,8 @@ public class ErrandTests
 
     /// <summary>Unless he cannot pay, or is on the hunt.</summary>
     [Theory]
-    [InlineData(4, 100, "Send a woodcutter to the lost sacks", "First have the left wall rebuilt")]
-    [InlineData(4, 0, "Send a woodcutter to the lost sacks", "Send a woodcutter to the lost sacks")]
+    [InlineData(4, 100, "Have the lost sacks emptied", "First have the left wall rebuilt")]
+    [InlineData(4, 0, "Have the lost sacks emptied", "Have the lost sacks emptied")]
     [InlineData(1, 100, "Find out who sleeps in the old crypt", "Find out who sleeps in the old crypt")]
     public void After_a_ruinous_night_he_wants_the_wall_before_all_else(int huntStep, int coins, string usual, string wanted)
     {

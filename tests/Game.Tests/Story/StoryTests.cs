@@ -226,7 +226,7 @@ public sealed class StoryTests : IDisposable
 
     [Theory]
     [InlineData(false, "Look into your bag", "Throw a grenade")]
-    [InlineData(true, "Send a woodcutter to the lost sacks", "Go back to the elder")]
+    [InlineData(true, "Have the lost sacks emptied", "Go back to the elder")]
     public void Whoever_leaves_in_the_middle_of_an_errand_is_not_asked_twice(bool isTaught, string first, string then)
     {
         _player.StartAtMorning(DayOfHunt);

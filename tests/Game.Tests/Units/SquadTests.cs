@@ -103,6 +103,24 @@ public class SquadTests
         Assert.All(pigs, pig => Assert.InRange(pig.Movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
     }
 
+    /// <summary>The farther one has come first, and nobody runs so far ahead of the hero.</summary>
+    [Theory]
+    [InlineData("woodcutter")]
+    [InlineData("shield_bearer")]
+    public void Followers_fight_whoever_comes_near_the_hero(string trade)
+    {
+        using var field = Village.InPeace();
+        field.GoTo(55);
+        var pig = field.Spawn(trade, 55);
+        field.Press(Key.W);
+        field.Run(5);
+        field.Send("zombie", 65.5f, health: 1e6f).Movement.Enabled = false;
+        field.Run(6);
+        Assert.True(pig.Occupied);
+        field.Send("zombie", 61, health: 1e6f).Movement.Enabled = false;
+        Assert.True(field.RunUntil(() => !pig.Occupied, limit: 3));
+    }
+
     [Fact]
     public void Nobody_turns_or_goes_while_the_game_stands()
     {

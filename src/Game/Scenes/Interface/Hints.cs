@@ -9,7 +9,8 @@ static class Hints
 
     static readonly Template s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170, press: static () => new SendButton());
 
-    static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 560);
+    static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 720, next: static (pig, hasChoice) =>
+        Phrase.Of("prompt.pray-next", ("pig", Trades.Of(pig.unitTypeID).Name)) + (hasChoice ? Phrase.Of("prompt.pray-choose") : Phrase.Empty));
     static readonly Template s_build = Line("BuildHint", Phrase.Of("prompt.build"), x: 0, width: 400);
 
     public static HintBar Call() => new KeyHintBar { key = KnownKeys.Call, panel = [s_call] };
@@ -23,10 +24,13 @@ static class Hints
 
     /// <param name="x">From the middle of the screen: two may be of use at once.</param>
     /// <param name="press">Does what the key does, for whoever clicks on the line.</param>
-    public static Template Line(string name, Phrase text, float x, float width = 320, Func<PlayerInputButton>? press = null) => new(name, () =>
+    /// <param name="next">What it says while there is somebody who would obey.</param>
+    public static Template Line(
+        string name, Phrase text, float x, float width = 320, Func<PlayerInputButton>? press = null, Func<UnitObject, bool, Phrase>? next = null) => new(name, () =>
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-40, -10) }, text, Look.Small);
         words.Add(new TextDisappear());
+        if (next is not null) words.Add(new NamesNext { words = next });
         var plate = Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 184), Size = new(width, 60) }, words);
         plate.Require<Image>().TakesPointer = press is not null;
         plate.Components.Add([new ImageDisappear(), new BaseHint()]);

@@ -35,6 +35,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<Transform> _frontPoints = [];
     readonly List<Transform> _backPoints = [];
     readonly HashSet<UnitObject> _called = [];
+    readonly List<Enemy> _foes = [];
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
     bool _canAddRecruits;
@@ -55,6 +56,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public int frontCapacity { get => FrontRecruits.places; set => FrontRecruits.places = value; }
     public int backCapacity { get => BackRecruits.places; set => BackRecruits.places = value; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
+
+    /// <summary>Asked first when the hero gives an order.</summary>
+    public UnitObject? Next => BackRecruits.Count > 0 ? BackRecruits[0] : FrontRecruits.Count > 0 ? FrontRecruits[0] : null;
 
     bool IsBelow => PlayerMovement.Position.Y != GameManager.groundLevel;
 
@@ -109,7 +113,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
                 isBuilderMissed = true;
                 OnRefused?.Invoke(Refusal.BuilderMissed);
             }
-        if ((BackRecruits.FirstOrDefault() ?? FrontRecruits.FirstOrDefault()) is not { } first)
+        if (Next is not { } first)
         {
             OnRefused?.Invoke(Refusal.Alone);
             return;
@@ -131,9 +135,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <summary>Whether the player means the same when he stands at the one as at the other.</summary>
     public static bool IsSamePlace(Component one, Component other) => MathF.Abs(one.Position.X - other.Position.X) <= SamePlace;
 
-    /// <summary>Whether a member who goes for that enemy fights at the hero's side, or for its own life.</summary>
-    public bool IsNearEnough(Enemy enemy, UnitObject member) =>
-        MathF.Abs(enemy.Position.X - Position.X) < BesideHero || MathF.Abs(enemy.Position.X - member.Position.X) < BesideMember;
+    /// <summary>Somebody in sight whom a member can fight at the hero's side, or has to for its own life.</summary>
+    public Enemy? FindFoe(SpotRange sight, UnitObject member)
+    {
+        sight.CollectAll(_foes);
+        foreach (var foe in _foes)
+            if (MathF.Abs(foe.Position.X - Position.X) < BesideHero || MathF.Abs(foe.Position.X - member.Position.X) < BesideMember)
+                return foe;
+        return null;
+    }
 
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
     public void ChangeOrder()

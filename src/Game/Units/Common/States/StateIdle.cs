@@ -60,10 +60,10 @@ public abstract class StateIdle : State
         if (near.Holds(line) && !line.Stacking.Contains(recruit)) defender.AddToStacking(line.Stacking);
     }
 
-    /// <summary>Leaves the squad for an enemy, after it has looked on for a while.</summary>
-    protected State FightForHero(Enemy enemy, State fight)
+    /// <summary>Leaves the squad for an enemy near the hero, after it has looked on for a while.</summary>
+    protected State FightForHero(SpotRange sight, State fight)
     {
-        if (World.Time.Now - restsSince < timeToAttackInGroup) return this;
+        if (World.Time.Now - restsSince < timeToAttackInGroup || player.recruitSystem.FindFoe(sight, recruit) is not { } enemy) return this;
         recruit.recruitmentSystem?.Release(recruit);
         recruit.SetDestination(enemy.Transform);
         return fight;

@@ -23,11 +23,11 @@ public sealed class FlamethrowerIdleState : StateIdle
         HoldLine(closeSpot);
         if (GoForGood(closeSpot) is { } way) return way;
         if (_fuelContainer.Empty) return _fuelContainer.Reloading ? this : outofFuelState;
-        if (!_sightSpot.Get<Enemy>(out var enemy))
+        if (!_sightSpot.Contains<Enemy>())
             return IsFree && recruit.WorkZone is FlowerInteractableZone field && closeSpot.Holds(field)
                 ? recruit.TrySetWork(field, _fieldState, this)
                 : WhileAway();
-        if (pyro.Occupied) return FightForHero(enemy, _sightInGroupState);
+        if (pyro.Occupied) return FightForHero(_sightSpot, _sightInGroupState);
         return pyro.InDungeon || spot.Contains<IBurnable>() || _sightSpot.Contains<DefenceLine>() ? _spotState : _fleeState;
     }
 }

@@ -13,8 +13,8 @@ public class MeleeAttackInGroupState : MeleeState
             animController.Attack();
             return this;
         }
-        if (!sightSpotRange.Get(out enemy) || recruit.recruitmentSystem?.IsNearEnough(enemy, recruit) == false) return Rejoin();
-        recruit.SetDestination(enemy.Transform);
+        if (recruit.recruitmentSystem?.FindFoe(sightSpotRange, recruit) is not { } next) return Rejoin();
+        recruit.SetDestination(next.Transform);
         return this;
     }
 

@@ -31,8 +31,8 @@ public abstract class MeleeIdleState : StateIdle
     {
         HoldLine(spot);
         if (GoForGood(spot) is { } way) return way;
-        if (!greatSpot.Get<Enemy>(out var enemy)) return WhileAway();
-        if (recruit.Occupied) return player.recruitSystem.IsNearEnough(enemy, recruit) ? FightForHero(enemy, attackInGroupState) : this;
+        if (!greatSpot.Contains<Enemy>()) return WhileAway();
+        if (recruit.Occupied) return FightForHero(greatSpot, attackInGroupState);
         if (!recruit.InDungeon && !greatSpot.Contains<DefenceLine>()) return RunHome();
         return recruit.IgnoreEnemies ? this : seekState;
     }

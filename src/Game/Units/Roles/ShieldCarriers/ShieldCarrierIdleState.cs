@@ -29,8 +29,8 @@ public sealed class ShieldCarrierIdleState : StateIdle
     {
         if (GoForGood(spot) is { } way) return way;
         HoldLine(spot);
-        if (!greatSpot.Get<Enemy>(out var enemy)) return Rest();
-        if (recruit.Occupied) return FightForHero(enemy, _searchForDefenceState);
+        if (!greatSpot.Contains<Enemy>()) return Rest();
+        if (recruit.Occupied) return FightForHero(greatSpot, _searchForDefenceState);
         if (shieldCarrier.HasShield && spot.Contains<Enemy>()) return defenceState;
         if (gameManager.IsOutside(recruit, by: FarOutside)) return fleeState;
         StepUp();

@@ -1,0 +1,23 @@
+namespace Fenholt.UI;
+
+/// <summary>Names who obeys the hero's next order, where that is for good.</summary>
+public sealed class NamesNext : Component
+{
+    /// <summary>For somebody, and whether the row has others to choose from.</summary>
+    public required Func<UnitObject, bool, Phrase> words;
+
+    [Inject(Optional = true)] Player? _hero = null;
+    (UnitObject? Next, bool HasChoice) _told;
+    Phrase _alone = Phrase.Empty;
+
+    protected override void OnCreated() => _alone = Require<Label>().Phrase;
+
+    protected override void OnFrame()
+    {
+        if (_hero?.recruitSystem is not { } squad) return;
+        var now = (squad.Next, squad.BackRecruits.Count > 1);
+        if (now == _told) return;
+        _told = now;
+        Require<Label>().Phrase = _told.Next is { } next ? words(next, _told.HasChoice) : _alone;
+    }
+}
