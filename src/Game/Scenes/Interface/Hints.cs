@@ -26,7 +26,8 @@ static class Hints
     /// <param name="press">Does what the key does, for whoever clicks on the line.</param>
     /// <param name="next">What it says while there is somebody who would obey.</param>
     public static Template Line(
-        string name, Phrase text, float x, float width = 320, Func<PlayerInputButton>? press = null, Func<UnitObject, bool, Phrase>? next = null) => new(name, () =>
+        string name, Phrase text, float x, float width = 320, Func<PlayerInputButton>? press = null,
+        Func<UnitObject, bool, Phrase>? next = null) => new(name, () =>
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-40, -10) }, text, Look.Small);
         words.Add(new TextDisappear());

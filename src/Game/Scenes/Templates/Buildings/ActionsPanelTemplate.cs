@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The row of buttons and timers that floats over a building.</summary>
 static class ActionsPanelTemplate
 {
-    const float ButtonSize = 1.4f, Room = 2.65f, Letters = 0.32f, LessonsSize = 1.45f;
+    const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2.1f, Letters = 0.32f, LessonsSize = 1.45f;
     const float BelowButton = -0.55f, BelowPrice = -0.88f, BelowFrame = -0.66f, PriceRoom = 0.45f;
     const float KeySize = 0.55f;
     const int Order = 2;
@@ -260,11 +260,11 @@ static class ActionsPanelTemplate
     /// <param name="idle">Why the time stands still.</param>
     static ProgressTimer Timer(ProgressTimer timer, Phrase idle)
     {
-        timer.uiWidth = Room;
+        timer.uiWidth = TimerRoom;
         timer.progressCircle = Picture("interface/ring/fill", 1);
         timer.progressCircle.Color = Color.Hex("#8fd05a");
         timer.timeDisp = new WorldText { Style = new() { Size = 0.4f }, Order = Order + 2 };
-        var (plate, parts) = OnPlate(idle, BelowPrice, PriceRoom, width: Room / ButtonSize - 0.3f);
+        var (plate, parts) = OnPlate(idle, BelowPrice, PriceRoom, width: TimerRoom / ButtonSize - 0.06f);
         timer.waitsForHands = new SceneObject("Waits")
         {
             Scale = new(ButtonSize, ButtonSize, 1),
