@@ -5,7 +5,7 @@ namespace Fenholt.Desktop;
 static class Program
 {
     /// <summary>How long a message stays that nobody clicks away.</summary>
-    static readonly TimeSpan LongestMessage = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan s_longestMessage = TimeSpan.FromSeconds(10);
 
     static int Main(string[] arguments)
     {
@@ -55,7 +55,7 @@ static class Program
     /// <summary>For whoever started the game without a terminal.</summary>
     static void ShowMessage(string text)
     {
-        using var end = new Timer(static _ => System.Environment.Exit(1), null, LongestMessage, Timeout.InfiniteTimeSpan);
+        using var end = new Timer(static _ => System.Environment.Exit(1), null, s_longestMessage, Timeout.InfiniteTimeSpan);
         unsafe { SDL3.SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, "Fenholt", text, null); }
     }
 }

@@ -8,7 +8,7 @@ sealed class InjectionPlan
 {
     const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    static readonly ConcurrentDictionary<Type, InjectionPlan> Known = new();
+    static readonly ConcurrentDictionary<Type, InjectionPlan> s_known = new();
 
     readonly List<Step> _steps = [];
 
@@ -18,7 +18,7 @@ sealed class InjectionPlan
             _steps.InsertRange(0, StepsOf(level));
     }
 
-    public static InjectionPlan Of(Type type) => Known.GetOrAdd(type, static key => new InjectionPlan(key));
+    public static InjectionPlan Of(Type type) => s_known.GetOrAdd(type, static key => new InjectionPlan(key));
 
     public void Carry(object target, Func<Type, bool, object?> resolve)
     {

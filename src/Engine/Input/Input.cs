@@ -9,10 +9,10 @@ namespace Fenholt.Engine;
 /// </summary>
 public sealed class Input
 {
-    static readonly int KeyCount = Enum.GetValues<Key>().Length;
+    static readonly int s_keyCount = Enum.GetValues<Key>().Length;
 
-    readonly KeyState[] _keys = new KeyState[KeyCount];
-    readonly KeyState[] _next = new KeyState[KeyCount];
+    readonly KeyState[] _keys = new KeyState[s_keyCount];
+    readonly KeyState[] _next = new KeyState[s_keyCount];
     readonly Vector2[] _tilt = new Vector2[2];
     readonly List<InputAction> _actions = [];
     readonly List<VirtualStick> _sticks = [];
@@ -96,7 +96,7 @@ public sealed class Input
     /// <summary>For a window that loses the keyboard: it will not hear of the releases.</summary>
     public void ReleaseAll()
     {
-        for (var key = 0; key < KeyCount; key++) Release((Key)key);
+        for (var key = 0; key < s_keyCount; key++) Release((Key)key);
         Array.Clear(_tilt);
     }
 
@@ -128,7 +128,7 @@ public sealed class Input
 
     internal void BeginFrame()
     {
-        for (var key = 0; key < KeyCount; key++)
+        for (var key = 0; key < s_keyCount; key++)
         {
             _keys[key] = _next[key];
             _next[key].Pressed = _next[key].Released = false;

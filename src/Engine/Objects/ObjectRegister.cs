@@ -80,7 +80,7 @@ sealed class ObjectRegister
 /// <summary>What the frame loop has to know of a component's class.</summary>
 sealed class ComponentKind
 {
-    static readonly ConcurrentDictionary<Type, ComponentKind> Known = new();
+    static readonly ConcurrentDictionary<Type, ComponentKind> s_known = new();
 
     static readonly Lock s_counting = new();
 
@@ -115,7 +115,7 @@ sealed class ComponentKind
     public bool TriggerStay { get; }
     public int RunOrder { get; }
 
-    public static ComponentKind Of(Type type) => Known.GetOrAdd(type, static type => new ComponentKind(type));
+    public static ComponentKind Of(Type type) => s_known.GetOrAdd(type, static type => new ComponentKind(type));
 
     static bool Overrides(Type type, string method) =>
         type.GetMethod(method, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);

@@ -7,7 +7,7 @@ public static class SafeFile
 {
     const string DraftEnding = ".draft", AsideEnding = ".bak-";
 
-    static readonly TimeSpan OldestDraft = TimeSpan.FromHours(1), LongestWait = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan s_oldestDraft = TimeSpan.FromHours(1), s_longestWait = TimeSpan.FromSeconds(1);
 
     public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
     {
@@ -49,7 +49,7 @@ public static class SafeFile
             try { return File.ReadAllBytes(path); }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                if (Stopwatch.GetElapsedTime(start) > LongestWait) throw new IOException($"{path} cannot be read.", error);
+                if (Stopwatch.GetElapsedTime(start) > s_longestWait) throw new IOException($"{path} cannot be read.", error);
             }
             Thread.Sleep(20);
         }
@@ -88,7 +88,7 @@ public static class SafeFile
         var folder = Path.GetDirectoryName(path)!;
         if (!Directory.Exists(folder)) return;
         foreach (var draft in Directory.EnumerateFiles(folder, $"{Path.GetFileName(path)}.*{DraftEnding}"))
-            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(draft) > OldestDraft)
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(draft) > s_oldestDraft)
                 File.Delete(draft);
     }
 

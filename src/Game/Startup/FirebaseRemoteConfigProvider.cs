@@ -15,7 +15,7 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
     public static readonly string DrawHistoryEnabledKey = "draw_history";
     public static readonly string ConfigVersionName = "config_version";
 
-    static readonly Dictionary<string, object> Defaults = new()
+    static readonly Dictionary<string, object> s_defaults = new()
     {
         [ShowPrivacyPolicyFormKeyName] = true,
         [ShowAgeFormKeyName] = false,
@@ -53,7 +53,7 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
             var config = RemoteConfig ?? throw new InvalidOperationException("There is no cloud app to ask for the remote config.");
             // Whoever is kept waiting by the fetch has waited long enough afterwards.
             var limit = World.Tasks.Delay(configLoadWaitDuration, this);
-            await config.SetDefaultsAsync(Defaults);
+            await config.SetDefaultsAsync(s_defaults);
             var loading = await Fetch(config) ? Activate(config) : Task.Delay(Timeout.Infinite);
             if (await Task.WhenAny(loading, limit) != loading)
                 throw new TimeoutException("Loading remote config wait time is finished. Config load failed");

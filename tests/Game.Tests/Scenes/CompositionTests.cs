@@ -17,7 +17,7 @@ public class CompositionTests
                 foreach (var link in component.GetType().GetFields().Where(static x => !x.IsStatic && !x.FieldType.IsValueType))
                     if (s_types.Create(link).ReadState == NullabilityState.NotNull && link.GetValue(component) is null)
                         holes.Add($"{component.GetType().Name}.{link.Name} in {name}");
-        holes.ExceptWith(Untied);
+        holes.ExceptWith(s_untied);
         Assert.True(holes.Count == 0, string.Join("\n", holes));
     }
 
@@ -85,7 +85,7 @@ public class CompositionTests
     static readonly Dictionary<int, OpCode> s_steps = typeof(OpCodes).GetFields()
         .Select(static x => (OpCode)x.GetValue(null)!).ToDictionary(static x => (int)(ushort)x.Value);
 
-    static readonly string[] Untied =
+    static readonly string[] s_untied =
     [
         "RecruitPig.stateManager in Stump", // It sits in its stump until somebody takes it along, and decides nothing.
     ];

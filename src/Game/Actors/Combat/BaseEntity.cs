@@ -6,7 +6,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     const float Dead = -1;
     const float PopupHeight = 4;
 
-    static readonly Color CriticalYellow = new(1, 235 / 255f, 4 / 255f);
+    static readonly Color s_criticalYellow = new(1, 235 / 255f, 4 / 255f);
 
     public readonly SceneEvent onReceiveDamage = [];
 
@@ -95,7 +95,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public void ViewDamage(float dmg, bool isCritical)
     {
         var position = Position + new Vector3(0, PopupHeight, 0);
-        if (isCritical) _popupCreator.ShowPopup(position, PopupCreator.Whole(dmg), size: 1.9f, _popupCreator.StartOrder + 1, isBold: true, CriticalYellow);
+        if (isCritical) _popupCreator.ShowPopup(position, PopupCreator.Whole(dmg), size: 1.9f, _popupCreator.StartOrder + 1, isBold: true, s_criticalYellow);
         else _popupCreator.ShowDamage(position, Object.Layer, dmg);
     }
 }

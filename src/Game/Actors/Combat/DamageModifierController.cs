@@ -3,7 +3,7 @@ namespace Fenholt.Actors;
 /// <summary>How much of a kind of damage a kind of armour lets through; rebuilt at each level's start.</summary>
 public static class DamageModifierController
 {
-    static readonly (string Id, DamageType Type)[] Rows =
+    static readonly (string Id, DamageType Type)[] s_rows =
     [
         ("chopping", DamageType.Chopping),
         ("crushing", DamageType.Crushing),
@@ -19,7 +19,7 @@ public static class DamageModifierController
     {
         var config = userData.configs.GetAttackModificatorsConfig();
         var modifiers = Neutral();
-        foreach (var (id, type) in Rows)
+        foreach (var (id, type) in s_rows)
         {
             var row = config[id];
             modifiers[(int)type, (int)ArmorType.Unmatching] = 0.75f;
@@ -47,7 +47,7 @@ public static class DamageModifierController
 
     internal static DamageType? ParseDamageType(string? type)
     {
-        foreach (var row in Rows)
+        foreach (var row in s_rows)
             if (row.Id == type)
                 return row.Type;
         return null;

@@ -15,8 +15,8 @@ public sealed class Movement : Component
     const float MapLeft = -650;
     const float MapRight = 670;
 
-    static readonly Vector3 FacingRight = new(1, 1, 1);
-    static readonly Vector3 FacingLeft = new(-1, 1, 1);
+    static readonly Vector3 s_facingRight = new(1, 1, 1);
+    static readonly Vector3 s_facingLeft = new(-1, 1, 1);
 
     public readonly SceneEvent OnReachedDestination = [];
     public readonly SceneEvent<UnitObject?> OnReachedDestinationRec = [];
@@ -200,8 +200,8 @@ public sealed class Movement : Component
     public Action TurnRight => field ??= RotateRight;
     public Action TurnLeft => field ??= RotateLeft;
 
-    public void RotateRight() => Transform.LocalScale = FacingRight;
-    public void RotateLeft() => Transform.LocalScale = FacingLeft;
+    public void RotateRight() => Transform.LocalScale = s_facingRight;
+    public void RotateLeft() => Transform.LocalScale = s_facingLeft;
 
     public void RotateTowards(Vector3 position, bool freeze = false) => Face(position.X - Position.X, freeze);
 

@@ -5,9 +5,9 @@ namespace Fenholt.Actors;
 /// <summary>Log lines in colour.</summary>
 public static class EngineHelper
 {
-    static readonly Color Yellow = new(1, 235 / 255f, 4 / 255f);
+    static readonly Color s_yellow = new(1, 235 / 255f, 4 / 255f);
 
-    public static void ColorLog(object message) => ColorLog(message, Yellow);
+    public static void ColorLog(object message) => ColorLog(message, s_yellow);
     public static void ColorLog(object message, Color color) => Log.Info(InColor(message, color));
     public static void GreenColorLog(object message) => ColorLog(message, Color.Green);
     public static void ColorErrorLog(object message) => ColorErrorLog(message, Color.White);

@@ -11,8 +11,8 @@ namespace Fenholt.Data;
 /// </summary>
 public static partial class DataObjectsConvertor
 {
-    static readonly ConcurrentDictionary<Type, MarkedField[]> Marked = new();
-    static readonly ConcurrentDictionary<Type, Counter?> Counters = new();
+    static readonly ConcurrentDictionary<Type, MarkedField[]> s_marked = new();
+    static readonly ConcurrentDictionary<Type, Counter?> s_counters = new();
 
     internal readonly record struct MarkedField(FieldInfo Field, DataObjectFieldAttribute Mark, string Key);
 
@@ -21,7 +21,7 @@ public static partial class DataObjectsConvertor
     /// <summary>A type's fields that travel in one of the given directions.</summary>
     internal static IEnumerable<MarkedField> GetMarkedFields(Type dataType, FieldVisibility visibilityFilter)
     {
-        foreach (var field in Marked.GetOrAdd(dataType, FindMarkedFields))
+        foreach (var field in s_marked.GetOrAdd(dataType, FindMarkedFields))
             if ((field.Mark.FieldVisibility & visibilityFilter) != 0)
                 yield return field;
     }
@@ -49,7 +49,7 @@ public static partial class DataObjectsConvertor
     /// <summary>The field that numbers a type's elements, when a list of them is stored as a map.</summary>
     internal static bool IsTypeContainDataObjectCounterAttribute(Type targetType, out Counter? counter)
     {
-        counter = Counters.GetOrAdd(targetType, FindCounter);
+        counter = s_counters.GetOrAdd(targetType, FindCounter);
         return counter is not null;
     }
 

@@ -5,7 +5,7 @@ namespace Fenholt.Data;
 /// <summary>One part of a cloud document of which the device keeps a copy.</summary>
 public class DocumentDataPart<T>(Preferences device, string dataPartFieldName, Func<T> dataObjectDefaultFactoryMethod) where T : class
 {
-    static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
+    static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };
 
     readonly string _dataObjectPrefsKey = dataPartFieldName + "_cash";
     Func<Task>? _uploadToFirestoreMethod;
@@ -25,10 +25,10 @@ public class DocumentDataPart<T>(Preferences device, string dataPartFieldName, F
     public void LoadCashFromLocalData()
     {
         if (!IsDataSavedLocaly) throw new InvalidOperationException("There is no cached data to return!");
-        CashedDataObject = JsonSerializer.Deserialize<T>(device.GetString(_dataObjectPrefsKey), Json)!;
+        CashedDataObject = JsonSerializer.Deserialize<T>(device.GetString(_dataObjectPrefsKey), s_json)!;
     }
 
-    public void SaveCashToLocalData() => device.SetString(_dataObjectPrefsKey, JsonSerializer.Serialize(CashedDataObject, Json));
+    public void SaveCashToLocalData() => device.SetString(_dataObjectPrefsKey, JsonSerializer.Serialize(CashedDataObject, s_json));
 
     public virtual void ResetCashToDefault() => CashedDataObject = dataObjectDefaultFactoryMethod();
 

@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 public sealed partial class UserDataAccessService : Component, IInitializable
 {
     /// <summary>How long a closing game waits for its last upload.</summary>
-    static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan s_longestFarewell = TimeSpan.FromSeconds(5);
 
     public Savings saving = new();
     public EngagementDataReciever engagement = new();
@@ -107,7 +107,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     {
         engagement.PerformOnQuitEngagementRecord();
         saving.AutomaticSave();
-        Cloud?.Database.WaitForPendingWrites(LongestFarewell);
+        Cloud?.Database.WaitForPendingWrites(s_longestFarewell);
     }
 
     /// <summary>The next start begins a new village. Nothing is lost: the old one stays under other names, here and in the cloud.</summary>

@@ -4,7 +4,7 @@ public abstract class CheatViewBase(float componentHeight, string title, float f
 {
     protected const float Edge = 8;
 
-    static readonly Color Usual = new(1, 1, 1, 0.14f), Lit = new(1, 0.8f, 0.3f, 0.5f);
+    static readonly Color s_usual = new(1, 1, 1, 0.14f), s_lit = new(1, 0.8f, 0.3f, 0.5f);
 
     public float ComponentHeight { get; } = componentHeight;
     public string Title { get; } = title;
@@ -14,8 +14,8 @@ public abstract class CheatViewBase(float componentHeight, string title, float f
 
     protected SceneObject Row(float width, Display display, Selectable control, params SceneObject[] children)
     {
-        var plate = new Image { Color = Usual };
-        control.onHighlight.Add(isLit => plate.Color = isLit ? Lit : Usual);
+        var plate = new Image { Color = s_usual };
+        control.onHighlight.Add(isLit => plate.Color = isLit ? s_lit : s_usual);
         return new(Title)
         {
             Components = { new UIRect { Size = new(width - Edge, display.CmToPixels(ComponentHeight)) }, plate, control },

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 /// <summary>The one place where a level's enemies are made.</summary>
 public sealed class EntityBuilder : Component
 {
-    static readonly Vector3 Parking = new(999, 999, 0);
+    static readonly Vector3 s_parking = new(999, 999, 0);
 
     public Dictionary<string, Template> enemies = [];
 
@@ -33,7 +33,7 @@ public sealed class EntityBuilder : Component
 
     public Template GetEnemyTemplateByID(string id) => enemies[id];
 
-    public Enemy Create(string enemyID) => Object.Scene!.Create(GetEnemyTemplateByID(enemyID), Parking).Require<Enemy>();
+    public Enemy Create(string enemyID) => Object.Scene!.Create(GetEnemyTemplateByID(enemyID), s_parking).Require<Enemy>();
 
     /// <summary>A ready enemy, switched off in its parking place; none when it can't be built.</summary>
     public Enemy? BuildEnemy(string enemy_id)

@@ -3,7 +3,7 @@ namespace Fenholt.Level;
 /// <summary>A sign at the edge of the screen that blinks as long as danger comes from there.</summary>
 public sealed class BigWaveAlertView : Component
 {
-    static readonly Vector3 ShakeStrength = new(1, 1, 0);
+    static readonly Vector3 s_shakeStrength = new(1, 1, 0);
 
     Image _image = null!;
     Tween? _fade;
@@ -25,7 +25,7 @@ public sealed class BigWaveAlertView : Component
 
     public void BlinkImage(float blinkDuration) => Fade(0, blinkDuration).Forever(LoopKind.Yoyo);
     public void SetInvisible(float blinkDuration) => Fade(0, blinkDuration);
-    public void ShakeImage(float shakeDuration) => Transform.ShakePosition(ShakeStrength, shakeDuration, vibrato: 10, randomness: 90);
+    public void ShakeImage(float shakeDuration) => Transform.ShakePosition(s_shakeStrength, shakeDuration, vibrato: 10, randomness: 90);
 
     Tween Fade(float alpha, float seconds)
     {

@@ -9,13 +9,13 @@ public interface IGameSpawnPointsStrategy
 /// <summary>A fixed way beyond the outermost walls.</summary>
 public sealed class GameSpawnPointsToBarricade : IGameSpawnPointsStrategy
 {
-    static readonly Vector3 Distance = new(50, 0, 0);
+    static readonly Vector3 s_distance = new(50, 0, 0);
 
     public void ChangePosition(WaveMaster waveMaster, GameManager gameManager, Player player)
     {
         var (left, right) = (gameManager.LastLeftBuildingBarricade, gameManager.LastRightBuildingBarricade);
-        waveMaster.SetLeftWavePoint((left.IsSet() ? left : gameManager.LastLeftBase.Position) - Distance);
-        waveMaster.SetRightWavePoint((right.IsSet() ? right : gameManager.LastRightBase.Position) + Distance);
+        waveMaster.SetLeftWavePoint((left.IsSet() ? left : gameManager.LastLeftBase.Position) - s_distance);
+        waveMaster.SetRightWavePoint((right.IsSet() ? right : gameManager.LastRightBase.Position) + s_distance);
     }
 }
 

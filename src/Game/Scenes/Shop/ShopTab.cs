@@ -24,7 +24,7 @@ static class ShopTab
         var (giftCard, gift) = Gift();
         var today = Shelf(Phrase.Of("shop.trades"), [.. trades.Select(static trade => trade.Object)]);
         Lay(today, trades.Length, Phrase.Of("shop.gift"), giftCard);
-        today.Add(new TradeContainer { _shopModalPrefab = Thanks, _tradeItemsView = trades, read = ShopValues.TradeOf });
+        today.Add(new TradeContainer { _shopModalPrefab = s_thanks, _tradeItemsView = trades, read = ShopValues.TradeOf });
         today.Add(new GemContainer { _dailyButtons = [gift] });
 
         var list = Scroll(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-16, -88), Size = new(Width, 2 * ShelfHeight + 12) }, 0,
@@ -56,7 +56,7 @@ static class ShopTab
     }
 
     /// <summary>For whatever was bought.</summary>
-    static readonly Template Thanks = new("Modal_Bought", static () =>
+    static readonly Template s_thanks = new("Modal_Bought", static () =>
     {
         var icon = Picture(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(60, 0), Size = new(130, 130) }, "white");
         var label = Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-60, 0), Size = new(440, 170) }, "", Look.Large, TextAlign.Center);
@@ -131,7 +131,7 @@ static class ShopTab
         card.Object.Children.Add(stock);
         return card.Object.Add(new BuyInstrumentItem
         {
-            offer = offer, _instrumentType = tool, toolName = tool.Name(), stockText = stock.Require<Label>(), _shopModalPrefab = Thanks,
+            offer = offer, _instrumentType = tool, toolName = tool.Name(), stockText = stock.Require<Label>(), _shopModalPrefab = s_thanks,
             card = card.State, _button = card.Button, _icon = card.Picture.Require<Image>(), _nameText = card.Name, _priceText = price,
             _animation = card.Object.Add(new DoBuyInstrumentAnimation()),
         });

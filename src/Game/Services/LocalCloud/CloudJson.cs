@@ -14,13 +14,13 @@ static class CloudJson
     const string TimestampMark = "$timestamp";
     const string DoubleMark = "$double";
 
-    static readonly JsonReaderOptions Reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-    static readonly JsonWriterOptions Writing = new() { Indented = true };
+    static readonly JsonReaderOptions s_reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonWriterOptions s_writing = new() { Indented = true };
 
     public static FieldMap Read(ReadOnlySpan<byte> json)
     {
         if (json.StartsWith(Encoding.UTF8.Preamble)) json = json[Encoding.UTF8.Preamble.Length..];
-        var reader = new Utf8JsonReader(json, Reading);
+        var reader = new Utf8JsonReader(json, s_reading);
         try
         {
             reader.Read();
@@ -35,7 +35,7 @@ static class CloudJson
     public static byte[] Write(FieldMap fields)
     {
         var buffer = new System.Buffers.ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(buffer, Writing)) WriteValue(writer, fields);
+        using (var writer = new Utf8JsonWriter(buffer, s_writing)) WriteValue(writer, fields);
         return buffer.WrittenSpan.ToArray();
     }
 

@@ -13,7 +13,7 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
     const string FileName = "remote-config.json";
 
     // Editors write a file in several steps.
-    static readonly TimeSpan SettlingTime = TimeSpan.FromMilliseconds(200);
+    static readonly TimeSpan s_settlingTime = TimeSpan.FromMilliseconds(200);
 
     Values _defaults = [], _fetched = [], _active = [];
     EventHandler<RemoteConfigUpdate>? _updated;
@@ -107,7 +107,7 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
     {
         if (_settling) return;
         _settling = true;
-        await Task.Delay(SettlingTime);
+        await Task.Delay(s_settlingTime);
         _settling = false;
         try
         {

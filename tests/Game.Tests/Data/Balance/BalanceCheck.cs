@@ -8,8 +8,8 @@ public sealed class BalanceCheck
 {
     const int Days = 10;
 
-    static readonly string[] DamageTypes = ["chopping", "crushing", "holy", "natural", "piercing", "shadow"];
-    static readonly string[] ArmorTypes = ["light", "middle", "heavy", "holy", "shadow"];
+    static readonly string[] s_damageTypes = ["chopping", "crushing", "holy", "natural", "piercing", "shadow"];
+    static readonly string[] s_armorTypes = ["light", "middle", "heavy", "holy", "shadow"];
 
     readonly Entry _user;
     readonly Entry _configs;
@@ -50,8 +50,8 @@ public sealed class BalanceCheck
     void VerifyAttackModificators()
     {
         var table = _configs["attack_modificators"];
-        foreach (var damage in DamageTypes)
-            foreach (var armor in ArmorTypes) table[damage][$"{armor}_armor"].MustBeAboveZero();
+        foreach (var damage in s_damageTypes)
+            foreach (var armor in s_armorTypes) table[damage][$"{armor}_armor"].MustBeAboveZero();
     }
 
     void VerifyDays()
@@ -103,14 +103,14 @@ public sealed class BalanceCheck
         foreach (var unit in units.Entries)
         {
             unit["max_hp"].MustBeAboveZero();
-            unit["armor"]["type"].MustBeOneOf(ArmorTypes);
+            unit["armor"]["type"].MustBeOneOf(s_armorTypes);
             VerifyAttack(unit["combat_params"]);
         }
     }
 
     static void VerifyAttack(Entry attack)
     {
-        attack["type"].MustBeOneOf(DamageTypes);
+        attack["type"].MustBeOneOf(s_damageTypes);
         attack["attack_speed"].MustBeAboveZero();
         attack["range"].MustBeAboveZero();
     }
@@ -223,7 +223,7 @@ public sealed class BalanceCheck
         {
             item["id"].MustBe(item.Key);
             if (item["type"].Text == DataStrings.Items.Types.weapon) VerifyAttack(item["combat_params"]);
-            else if (item["type"].Text != DataStrings.Items.Types.consumable) item["armor"]["type"].MustBeOneOf(ArmorTypes);
+            else if (item["type"].Text != DataStrings.Items.Types.consumable) item["armor"]["type"].MustBeOneOf(s_armorTypes);
         }
     }
 

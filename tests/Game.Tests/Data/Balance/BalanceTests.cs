@@ -5,7 +5,7 @@ namespace Fenholt.Tests;
 
 public class BalanceTests
 {
-    static readonly string Folder = Path.Combine(GameSetup.ShippedContent, "data");
+    static readonly string s_folder = Path.Combine(GameSetup.ShippedContent, "data");
 
     [Fact]
     public void Shipped_data_is_sound() => BalanceCheck.Verify(NewPlayer());
@@ -14,7 +14,7 @@ public class BalanceTests
     public void No_shipped_file_names_an_entry_twice()
     {
         var once = new JsonDocumentOptions { AllowDuplicateProperties = false };
-        foreach (var path in Directory.EnumerateFiles(Folder, "*.json", SearchOption.AllDirectories))
+        foreach (var path in Directory.EnumerateFiles(s_folder, "*.json", SearchOption.AllDirectories))
             JsonDocument.Parse(File.ReadAllText(path), once).Dispose();
     }
 
@@ -84,7 +84,7 @@ public class BalanceTests
 
     static FieldMap NewPlayer()
     {
-        var data = new ShippedData(Folder);
+        var data = new ShippedData(s_folder);
         var user = data.FirstDocument("me");
         user["configs"] = data.Configs();
         return user;

@@ -85,7 +85,7 @@ public sealed class DungeonInActiveState : State
     /// <summary>From the coffins nobody sees him.</summary>
     void RememberPrisoner()
     {
-        if (!lockedUnitController.UnitFreed) Object.Scene!.Find<Aside>()?.Say(Phrase.Of("hero.cage-open"));
+        if (!lockedUnitController.UnitFreed) Aside.Say(this, Phrase.Of("hero.cage-open"));
     }
 
     void SetBloodMoonToNextNight()

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Somebody shoots from the tower.</summary>
 public sealed class ManTowerQuestBinder : QuestBinder
 {
-    static readonly Vector2 OverHead = new(0, 3.6f);
+    static readonly Vector2 s_overHead = new(0, 3.6f);
 
     public required ArcherDefencePost _tower;
 
@@ -20,7 +20,7 @@ public sealed class ManTowerQuestBinder : QuestBinder
     {
         base.Prepare();
         if (_toArcher is not null && FreeArcher is { } archer)
-            archer.Object.Add(new AdditionalQuestDestination { _pointerOffset = OverHead, _additionalQuestPointer = _toArcher, _questToShowOn = _quest });
+            archer.Object.Add(new AdditionalQuestDestination { _pointerOffset = s_overHead, _additionalQuestPointer = _toArcher, _questToShowOn = _quest });
     }
 
     protected override void OnEnabled() => _tower.onRecruitEquipped += CompleteBindedQuest;
