@@ -52,7 +52,7 @@ public class BalanceTests
     [InlineData("balance/maps/map-1/user_units/woodcutter1/unit_id", "\"woodcutter\"")]
     [InlineData("balance/talents/crit_dmg", null)]
     [InlineData("balance/talents/armor/odds ratio", "0.055")]
-    [InlineData("balance/talents/armor/levels/20", null, "balance/talents/armor/levels must be 20")]
+    [InlineData("balance/talents/armor/levels/50", null, "balance/talents/armor/levels must be 50")]
     [InlineData("balance/temporary_talents/armor/quality/blue", null)]
     [InlineData("balance/perks/canister/quality", "\"red\"")]
     [InlineData("balance/perks/canister/cost/coins", null)]
