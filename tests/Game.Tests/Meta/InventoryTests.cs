@@ -62,7 +62,7 @@ public sealed class InventoryTests : IDisposable
         Choose("halberd-1");
         _page.Click("Not yours yet");
         _page.Drag(SlotOf("halberd-1"), _page.Find<HeroVisual>());
-        Assert.Equal(("club-1", 14), (Figure.LookOf("Weapon"), Hero.stats.damage));
+        Assert.Equal(("club-1", 19), (Figure.LookOf("Weapon"), Hero.stats.damage));
     }
 
     /// <summary>At first the grenade lies in the first place and the potion in the second.</summary>

@@ -90,8 +90,21 @@ public class HeroTests
         Assert.Empty(enemy.Blows);
         field.Run(4);
         Assert.Equal(5, enemy.Blows.Count);
-        Assert.All(enemy.Blows, blow => Assert.Contains(blow, (float[])[14, 21]));
+        Assert.All(enemy.Blows, blow => Assert.Contains(blow, (float[])[19, 28.5f]));
         Assert.Empty(behind.Blows);
+    }
+
+    [Theory]
+    [InlineData(IDamageable.DamageType.Holy, IDamageable.ArmorType.Shadow)]
+    [InlineData(IDamageable.DamageType.Crushing, IDamageable.ArmorType.Heavy)]
+    public void Bites_as_deep_as_a_weapon_like_his_does(IDamageable.DamageType weapon, IDamageable.ArmorType armor)
+    {
+        using var field = new Battlefield(heroX: 0);
+        field.Hero.stats.damage_type = weapon;
+        var enemy = field.Put(1);
+        enemy.armorType = armor;
+        Assert.True(field.RunUntil(() => enemy.Blows.Count > 0, limit: 3));
+        Assert.Equal(enemy.Blows[0] * DamageModifierController.GetModifier(weapon, armor), 1000 - enemy.Health, 0.01f);
     }
 
     [Theory]

@@ -20,7 +20,6 @@ public sealed class PlayerMeleeAttack : Component
 
     /// <summary>Where he strikes: it starts at the hero and reaches forward, a little further than his weapon.</summary>
     public required BoxCollider attackBox;
-    public DamageType dmgType;
     public float autoAttackRange = 4.5f;
 
     /// <summary>How far he reaches over his own wall, which keeps both sides apart.</summary>
@@ -62,7 +61,7 @@ public sealed class PlayerMeleeAttack : Component
         _previousTarget = FindTarget();
         if (_previousTarget is not { } target) return;
         if (isCritical) target.SetCriticalAttack();
-        target.ReceiveDamage(damage, dmgType);
+        target.ReceiveDamage(damage, _stats.damage_type);
         onDealDamage.Invoke();
         hitEffect?.Play();
     }

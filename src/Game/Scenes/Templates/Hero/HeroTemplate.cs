@@ -121,7 +121,7 @@ public sealed partial class HeroTemplate
             player = _player,
             attackBox = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 4) },
             targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
-            dmgType = DamageType.Chopping, autoAttackRange = 1, overWall = 5.6f, burnObject = Templates.Burn,
+            autoAttackRange = 1, overWall = 5.6f, burnObject = Templates.Burn,
             onStartAttack = { _anim.Attack, _sounds.Strike },
             onDealDamage = { () => _ears.PlayAudio(Sounds.BlowOnFlesh), blow.StartShake },
         };
