@@ -206,7 +206,10 @@ public class LevelLessonsTests
         Assert.Contains("in ruins", game.Told);
         game.ReadOn();
         Assert.Equal(("", true), (game.Told, game.Lessons.CheckIfComplete(2)));
-        // Until he is there, nobody sends him elsewhere.
+        // Until he is there, nobody sends him elsewhere, whomever he sends to work on his way.
+        game.Find<RecruitmentSystem>().TryAddToBack(game.Find<WoodCutterObject>());
+        game.Tap(Key.S);
+        game.Run(3);
         Assert.NotNull(game.Manager.CurrentState);
         game.GoTo(TownValues.InnerRight);
         Assert.True(game.RunUntil(() => game.Manager.CurrentState is null, 2));

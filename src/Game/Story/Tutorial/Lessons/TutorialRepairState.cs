@@ -112,8 +112,8 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     void Sent(UnitObject pig)
     {
-        // Whoever sends him here knows how, before anybody tells him.
-        if (Step < Told && !IsSentHere(pig)) return;
+        // Whoever sends him here knows how, before anybody tells him. For a ruin it takes coins first.
+        if (LiesInRuins || Step < Told && !IsSentHere(pig)) return;
         Step = Told + 1;
         CloseFrame();
         _tutorialMasker.ResetView();
