@@ -14,7 +14,7 @@ static class PrizeLessons
             {
                 window = prize, toTalentButton = prize.nextButton,
                 tutorialText = new(Phrase.Of("lesson.earned"), Phrase.Of("lesson.collect")),
-                tutorialStages = { new() { elements = [prize.resources.Object] }, new() { elements = [prize.nextButton.Object] } },
+                tutorialStages = { new() { elements = [prize.resources.Object] }, new() { elements = [prize.buttons.Object] } },
             },
             new TempSkillsTutorialState
             {
