@@ -58,17 +58,17 @@ static class Elder
         {
             Position = new(ElderPlace, Landscape.Ground, 0),
             Components = { here, binder, binder._context, binder.greeting, purse, Pieces.Heard(voice) },
-            Children = { Figure(), binder.talk },
+            Children = { Figure(near), binder.talk },
         };
     }
 
-    static SceneObject Figure() => new("Figure")
+    static SceneObject Figure(LightWeightSpotRange near) => new("Figure")
     {
         Scale = new(-1, 1, 1),
         Components =
         {
             new Rig { Figure = "figures/pig+figures/monk", Layer = SortingLayer.Units, Order = -1, HasRim = true, ["tool"] = { Visible = false } },
-            new Animator { Controller = Stage.Idler },
+            new Animator { Controller = Stage.Idler }, new TurnsToHero { near = near },
         },
         Children = { new SceneObject("Shadow") { Components = { new SpriteRenderer { Picture = "effects/shadow", Layer = SortingLayer.Units, Order = -2 } } } },
     };
