@@ -69,8 +69,10 @@ static class TalentWheel
     /// <summary>Does the same for a video.</summary>
     public static (SceneObject Button, OnClickShowAd Video) VideoButton(UIRect place, Phrase text)
     {
-        var video = new OnClickShowAd();
-        var button = ButtonWith(Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-44, 4), Size = new(52, 52) }, "play"), place, text, 80);
+        const float room = 80;
+        var (video, sign) = (new OnClickShowAd(), Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-44, 4), Size = new(52, 52) }, "play"));
+        var button = ButtonWith(sign, place, text, room);
+        sign.Add(new VideoSign { caption = button.Children[0].Require<UIRect>(), room = room });
         button.Add(video);
         return (button, video);
     }

@@ -98,7 +98,7 @@ static class ShopTab
         chest.Picture.Require<Image>().TakesPointer = true;
         chest.Picture.Add(new ImageMask { _image = chest.Picture.Require<Image>(), outline = s_chest });
         chest.Picture.Add(new DoPunchAnimation { _delay = 1500 });
-        var free = Unpriced(Phrase.Of("shop.free-box"), "icons/chest", Phrase.Of("shop.break"), "play");
+        var free = Unpriced(Phrase.Of("shop.free-box"), "icons/chest", Phrase.Of("shop.break"), isVideo: true);
         var gauge = Bar(new UIRect { AnchoredPosition = new(0, 46), Size = new(400, 56) }, Look.Gold, out var fill);
         var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
         gauge.Children.Add(count);
@@ -141,7 +141,7 @@ static class ShopTab
     {
         if (way == BuyType.Ads)
         {
-            var free = Unpriced("", "icons/coin", Phrase.Of("shop.break"), "play");
+            var free = Unpriced("", "icons/coin", Phrase.Of("shop.break"), isVideo: true);
             return free.Object.Add(new BuyGoldItem
             {
                 offer = offer, _buyType = way, card = free.State, _button = free.Button, _icon = free.Picture.Require<Image>(),
@@ -158,7 +158,7 @@ static class ShopTab
 
     static (SceneObject Card, ShopDailyGemsItem Gift) Gift()
     {
-        var card = Unpriced("", "icons/gem", Phrase.Of("shop.free"), "");
+        var card = Unpriced("", "icons/gem", Phrase.Of("shop.free"));
         card.Picture.Add(new DoShakeAnimation { _endScale = 1.08f });
         var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, card = card.State, _button = card.Button, nameText = card.Name });
         // Two places wide, so that nobody overlooks it.
@@ -173,11 +173,17 @@ static class ShopTab
         return (new(name, picture, size, price), price.Add(new PriceTag()));
     }
 
-    static Card Unpriced(Phrase name, string picture, Phrase price, string icon)
+    static Card Unpriced(Phrase name, string picture, Phrase price, bool isVideo = false)
     {
-        var text = Caption(new UIRect { Fills = true, AnchoredPosition = new(icon.Length > 0 ? 20 : 0, 0), Size = new(-30, 0) }, price);
-        var foot = Area(Foot(), text);
-        if (icon.Length > 0) foot.Children.Add(Icon(new UIRect { Anchor = Anchors.Left, Size = new(36, 36) }, icon));
+        const float room = 40;
+        var place = new UIRect { Fills = true, AnchoredPosition = new(isVideo ? room / 2 : 0, 0), Size = new(-30, 0) };
+        var foot = Area(Foot(), Caption(place, price));
+        if (isVideo)
+        {
+            var sign = Icon(new UIRect { Anchor = Anchors.Left, Size = new(36, 36) }, "play");
+            sign.Add(new VideoSign { caption = place, room = -room });
+            foot.Children.Add(sign);
+        }
         return new(name, picture, 96, foot);
     }
 
