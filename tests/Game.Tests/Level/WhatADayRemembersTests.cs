@@ -269,6 +269,26 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void Pigs_who_fight_for_the_hero_still_belong_to_his_squad()
+    {
+        using var stay = new Stay(Day, Noon);
+        var hole = stay.Find<HoleDungeonController>();
+        stay.Hero.recruitSystem.TryAddToBack(stay.Scene.FindAll<WoodCutterObject>()[0]);
+        stay.GoTo(hole._room.Door.leadRoom!.Door);
+        stay.Run(1);
+        stay.Press(Key.F, 2);
+        stay.GoTo(hole.playerSpot);
+        // The two who were saved there follow him, too.
+        stay.Run(4);
+        Assert.Equal(3, stay.Hero.recruitSystem.BackRecruits.Count);
+        stay.GoTo(stay.Scene.FindAll<Enemy>()[0]);
+        stay.Run(6);
+        Assert.Empty(stay.Hero.recruitSystem.BackRecruits);
+        stay.LeaveAndComeBack(ByMap);
+        Assert.Equal(3, stay.Hero.recruitSystem.BackRecruits.Count);
+    }
+
+    [Fact]
     public void Whoever_comes_back_is_not_told_the_same_news_again()
     {
         using var stay = new Stay(Day, hour: 0);

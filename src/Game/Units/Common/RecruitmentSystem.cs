@@ -36,6 +36,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<Transform> _backPoints = [];
     readonly HashSet<UnitObject> _called = [];
     readonly List<Enemy> _foes = [];
+    readonly HashSet<UnitObject> _fighters = [];
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
     bool _canAddRecruits;
@@ -202,6 +203,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (rec.Keeper == this) rec.BelongTo(null);
     }
 
+    /// <summary>Nobody keeps it until the fight is over.</summary>
+    public void LetFight(UnitObject rec)
+    {
+        Release(rec);
+        _fighters.Add(rec);
+    }
+
     public void LetGo(UnitObject rec)
     {
         var movement = rec.Movement;
@@ -241,8 +249,11 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     public void OnEvent(SaveStateEvent message)
     {
-        FrontRecruits.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId);
-        BackRecruits.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId);
+        _fighters.RemoveWhere(static rec => !rec.Alive() || rec.Keeper is not null || rec.stateManager.CurrentState is not FightState);
+        Save(FrontRecruits, _fighters.Where(static rec => rec.FrontPlace is not null));
+        Save(BackRecruits, _fighters.Where(static rec => rec.FrontPlace is null));
+
+        void Save(Row row, IEnumerable<UnitObject> fighters) => row.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId, fighters);
     }
 
     Transform AddPlace(string name, float way)

@@ -33,10 +33,11 @@ public sealed class Row(int side) : IReadOnlyList<UnitObject?>
         else _pigs.Add(pig);
     }
 
-    public void Save(string group, string target)
+    /// <param name="away">They stand at its end when they come back.</param>
+    public void Save(string group, string target, IEnumerable<UnitObject>? away = null)
     {
-        for (var i = 0; i < Count; i++)
-            if (_pigs[i]?.stateData?.group_attachment is { } place)
+        foreach (var (i, pig) in _pigs.Concat(away ?? []).Index())
+            if (pig?.stateData?.group_attachment is { } place)
                 (place.attachment_type, place.position, place.attach_target_id) = (group, side * (i + 1), target);
     }
 }

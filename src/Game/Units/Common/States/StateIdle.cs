@@ -64,7 +64,7 @@ public abstract class StateIdle : State
     protected State FightForHero(SpotRange sight, State fight)
     {
         if (World.Time.Now - restsSince < timeToAttackInGroup || player.recruitSystem.FindFoe(sight, recruit) is not { } enemy) return this;
-        recruit.recruitmentSystem?.Release(recruit);
+        recruit.recruitmentSystem?.LetFight(recruit);
         recruit.SetDestination(enemy.Transform);
         return fight;
     }
