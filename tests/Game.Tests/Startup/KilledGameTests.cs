@@ -36,6 +36,25 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((1, 79, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
     }
 
+    [Fact]
+    public void Whoever_is_thrown_out_of_a_night_has_what_its_day_has_brought_and_begins_the_night_anew()
+    {
+        _computer.StartToMenu();
+        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(1);
+        _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(1);
+        _computer.Game.GoTo(SceneNames.Level);
+        _computer.User.resources.tryIncreaseResourceCount("coins", 7);
+        _computer.Game.GoToHour(18.5f);
+        _computer.Game.Run(1);
+        _computer.User.resources.tryIncreaseResourceCount("coins", 100);
+        _computer.Game.Run(1);
+        _computer.Kill();
+
+        _computer.StartToMenu();
+        _computer.Game.GoTo(SceneNames.Level);
+        Assert.Equal((57, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall));
+    }
+
     /// <summary>At each of an evening's windows, with whatever he has paid for there.</summary>
     [Theory]
     [InlineData(false)]

@@ -2,7 +2,7 @@ namespace Fenholt.Level;
 
 /// <summary>
 /// Decides a day once: turns its end into changes of the user's document and shows the window for it.
-/// The document is saved when a level starts and then not again until the level is decided or left.
+/// The document is saved when a level starts and at nightfall, and then not again until the level is decided or left.
 /// </summary>
 public sealed class LevelProgressStateHandler : Component, IOrderedInitializable,
     IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>, IHears<GoToMetaEvent>
@@ -56,9 +56,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         (_map, _mapConfig, _set, _dayFullData) = (start.Map, start.MapConfig, start.Set, day);
         _userAttribution = new(_dataAccessServc, _set, _dayFullData.dayDataProgress!);
         _userAttribution.LevelPlayAttemptPerformed(Now);
-        _dataAccessServc.engagement.RecordTimePass();
-        _dataAccessServc.saving.SaveData(sendSaveToServer: false);
-        _dataAccessServc.saving.ProhibitDataSaving();
+        SaveOnce();
         // The clock has been set before. A level that begins with the night changes much in its first frame.
         if (_dayNightCycle.IsNightfall) _nightfall = _dataAccessServc.CopyBelongings();
     }
@@ -71,6 +69,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         {
             SaveSceneStates(saveCurrentDayNightState: true);
             _nightfall = _dataAccessServc.CopyBelongings();
+            SaveOnce();
         }
     }
 
@@ -220,6 +219,13 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         if (Outcome is not (DayOutcome.Fallen or DayOutcome.Lost)) return;
         ResetProgressToInitial();
         Outcome = DayOutcome.BegunAnew;
+    }
+
+    /// <summary>For whoever is thrown out without a farewell, as by a power cut: he comes back to this moment.</summary>
+    void SaveOnce()
+    {
+        Save(sendSaveToServer: false);
+        _dataAccessServc.saving.ProhibitDataSaving();
     }
 
     void Save(bool sendSaveToServer)
