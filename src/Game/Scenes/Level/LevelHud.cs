@@ -73,7 +73,7 @@ public sealed class LevelHud
     public TwoOptionsModal Question { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Clock and walls would look out behind the window's title.</summary>
+    /// <summary>Clock and walls would look out behind it.</summary>
     public void MakeRoomFor(SceneObject window) => _top.windows.Add(window);
 
     /// <summary>Nobody else speaks while it shows, and what is said in passing would stand half behind it.</summary>
