@@ -36,6 +36,7 @@ public sealed class PlayerMeleeAttack : Component
     public float CritDamage => _stats.crit_damage;
     public float CritChance => _stats.crit_chance;
     public float AttackSpeed => _stats.attack_speed;
+    public DamageType dmgType => _stats.damage_type;
 
     public bool HasFoe => FindTarget() is { } target && !IsProp(target);
 
@@ -61,7 +62,7 @@ public sealed class PlayerMeleeAttack : Component
         _previousTarget = FindTarget();
         if (_previousTarget is not { } target) return;
         if (isCritical) target.SetCriticalAttack();
-        target.ReceiveDamage(damage, _stats.damage_type);
+        target.ReceiveDamage(damage, dmgType);
         onDealDamage.Invoke();
         hitEffect?.Play();
     }
