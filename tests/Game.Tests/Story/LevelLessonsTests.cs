@@ -148,7 +148,7 @@ public class LevelLessonsTests
         Assert.False(arrow.Active);
     }
 
-    /// <summary>What he has read is not said again, and what he was to do he is still led to.</summary>
+    /// <summary>What he has read does not hold him up again, and what he was to do he is still told and led to.</summary>
     [Theory]
     [InlineData(1, 0, "one of our woodcutters")]
     [InlineData(1, 1, "how many pigs live")]
@@ -165,7 +165,12 @@ public class LevelLessonsTests
         game.GoTo(SceneNames.Level);
         game.Run(1);
         if (told.Length > 0) Assert.Contains(told, game.Told);
-        else Assert.Equal(("", true), (game.Told, ((TutorialState)game.Manager.CurrentState!).follower!.Object.ActiveInHierarchy));
+        else
+        {
+            var lesson = (TutorialState)game.Manager.CurrentState!;
+            Assert.Equal(("", true), (game.Told, lesson.follower!.Object.ActiveInHierarchy));
+            Assert.True(game.Find<StoryTeller>().HasFloor);
+        }
     }
 
     [Fact]

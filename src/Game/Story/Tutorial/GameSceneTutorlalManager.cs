@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>The lessons in the level.</summary>
 public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>
 {
-    const float SecondsToBreathe = 1;
+    const float SecondsToBreathe = 1, SecondsToRead = 6;
 
     /// <summary>The lesson that he left in its middle. He has had the day's others, and this one, too, may count as given by now.</summary>
     const string Left = "lesson";
@@ -11,6 +11,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
     public required Player player;
 
     [Inject(Optional = true)] DayMemory? _memory = null;
+    [Inject(Optional = true)] StoryTeller? _story = null;
 
     [Inject]
     void Construct(GameEventBus eventBus) => eventBus.Register(this);
@@ -56,6 +57,8 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
             var lesson = lessons[(int)number - 1];
             lesson.Step = (int)step;
             SetNewState(lesson);
+            // The arrow alone does not say what for.
+            if (step > 0 && !UIElements.mainFrame.Object.Active) _story?.Tell([new(lesson.tutorialText.ConversationConfigurations[0])], seconds: SecondsToRead);
         }
     }
 
