@@ -95,7 +95,9 @@ sealed class StoryReader : IDisposable
     public void ComeUp()
     {
         var hero = Find<Player>();
-        if (hero.InDungeon) Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
+        // After a page the way out waits for a while.
+        for (var presses = 0; presses < 4 && hero.InDungeon; presses++)
+            Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
         Assert.False(hero.InDungeon);
     }
 

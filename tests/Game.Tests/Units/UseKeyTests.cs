@@ -121,6 +121,34 @@ public sealed class UseKeyTests : IDisposable
         _game.Run(1);
         _game.Hold(Key.F, 0.05f);
         Assert.True(_game.RunUntil(() => _hero.InDungeon, limit: 2));
+
+        // Below, one press too many must not end the visit.
+        _game.Run(1);
+        ConversationLine[] welcome = [new("Who is there?")];
+        story.Tell(welcome, speaker: MajorDialogueBox.Speaker.Hero);
+        Assert.True(_game.RunUntil(() => story.IsTelling(welcome), limit: 5));
+        _game.Run(1.1f);
+        for (var presses = 0; presses < 9 && story.IsTelling(welcome); presses++) _game.Hold(Key.F, 0.05f);
+        _game.Run(1.5f);
+        _game.Hold(Key.F, 0.05f);
+        Assert.False(_game.RunUntil(() => !_hero.InDungeon, limit: 2));
+        _game.Hold(Key.F, 0.05f);
+        Assert.True(_game.RunUntil(() => !_hero.InDungeon, limit: 2));
+    }
+
+    [Fact]
+    public void Whoever_turns_the_last_page_with_another_key_has_this_one_at_once()
+    {
+        var (offer, story) = (_game.Scene.Find<Caravan>()!.buyFunc, _game.Scene.Find<StoryTeller>()!);
+        StandAt(offer.Position.X);
+        _game.Run(3);
+        StandAt(offer.Position.X);
+        ConversationLine[] tale = [new("Out there they wait.")];
+        story.Tell(tale, isAsked: true);
+        Assert.True(_game.RunUntil(() => story.IsTelling(tale), limit: 5));
+        for (var presses = 0; presses < 9 && story.IsTelling(tale); presses++) _game.Hold(Key.Enter, 0.05f);
+        _game.Hold(Key.F, 0.05f);
+        Assert.Contains($"{offer.Price} coins short", _game.WordsAround(offer.Position.X));
     }
 
     void StandAt(float x)

@@ -12,6 +12,9 @@ public static class UseKey
     /// <summary>Whoever goes on pressing has not seen that the page is gone, and gets so many more.</summary>
     const double Flurry = 0.5;
 
+    /// <summary>Nor is he sent away, where the same key leads out. There it rests so much longer.</summary>
+    const double AtWayOut = 2;
+
     static readonly List<(Component Place, Action Use)> s_waiting = [];
     static readonly List<(Component Page, Action Turn)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
@@ -30,9 +33,12 @@ public static class UseKey
         s_rest = Pause.Of(page);
     }
 
+    /// <summary>Whoever turns the last page by another key or by the pointer does not go on pressing this one.</summary>
     public static void Close(Component page)
     {
-        if (s_pages.RemoveAll(open => open.Page == page) > 0) s_rest = Pause.Of(page);
+        if (s_pages.RemoveAll(open => open.Page == page) == 0) return;
+        var input = page.World.Input;
+        s_rest = input.IsPressed(Key.Enter) || input.IsReleased(Key.MouseLeft) ? null : Pause.Of(page);
     }
 
     /// <param name="place">Its position tells how near it is.</param>
@@ -63,7 +69,7 @@ public static class UseKey
     /// <param name="isAttacked">Who fights for his life is not reading.</param>
     public static void Press(float heroX, bool isAttacked = false)
     {
-        if (!isAttacked && TurnPage()) return;
+        if (!isAttacked && (TurnPage() || LeadsOutTooSoon(heroX))) return;
         if (InputEvents.OnUse is { } own) own();
         else if (FindNearest(heroX) is ({ } place, { } use))
         {
@@ -89,7 +95,7 @@ public static class UseKey
 
     public static void ShowNearest(float heroX, bool isAttacked, bool isBusy = false)
     {
-        var isTaken = isBusy || !isAttacked && IsTaken || InputEvents.OnUse is not null;
+        var isTaken = isBusy || !isAttacked && (IsTaken || LeadsOutTooSoon(heroX)) || InputEvents.OnUse is not null;
         (UseKeyHint? nearest, var least) = (null, float.PositiveInfinity);
         foreach (var hint in s_hints)
             if (!isTaken && !(hint.isSpare && s_waiting.Count > 0) && MathF.Abs(hint.Position.X - heroX) is var distance && distance < least)
@@ -103,6 +109,8 @@ public static class UseKey
         s_pages.Clear();
         (s_rest, s_restOfSpareUse, s_isClicked) = (null, null, false);
     }
+
+    static bool LeadsOutTooSoon(float x) => s_rest is { } rest && !rest.IsOverFor(AtWayOut) && FindNearest(x).Place is Door { isEnter: false };
 
     static (Component? Place, Action? Use) FindNearest(float x)
     {
@@ -118,7 +126,8 @@ public static class UseKey
 
     readonly record struct Pause(GameTime Time, double Until)
     {
-        public bool IsOver => Time.Real >= Until;
+        public bool IsOver => IsOverFor(0);
+        public bool IsOverFor(double seconds) => Time.Real >= Until + seconds;
         public static Pause Of(Component page) => new(page.World.Time, page.World.Time.Real + Rest);
         public Pause AtLeast(double seconds) => this with { Until = Math.Max(Until, Time.Real + seconds) };
     }
