@@ -67,6 +67,21 @@ public class ProductionTests
         Assert.False(archery.HasRecruit);
     }
 
+    [Fact]
+    public void The_sign_asks_for_a_pupil_only_while_there_is_a_tool_for_him_and_the_money()
+    {
+        using var field = Open(out var archery);
+        field.Coins = 15;
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        var sign = archery.Object.GetBelow<UnitConvertionPricePanel>(includeInactive: true)!.words;
+        Assert.Equal("Not ready yet", sign.Text);
+        field.Run(BowTime + 1);
+        Assert.Equal("Send another one in", sign.Text);
+        field.Coins = 12;
+        Assert.Equal("3 coins short", sign.Text);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

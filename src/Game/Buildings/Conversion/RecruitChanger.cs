@@ -29,8 +29,18 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public event Action? RecruitChanged;
     public event Action? onRecruitChangerSettingsChange;
 
+    /// <summary>The purse or the store has changed, and perhaps <see cref="Obstacle"/>.</summary>
+    public event Action? onResourcesChecked;
+
     /// <summary>None: nobody can learn this trade.</summary>
     public int? CoinPrice => _dataAccessor.configs.GetUnitConfig(unitType)?.cost.Find(static entry => entry.type == currencyToPayForUnit)?.value;
+
+    /// <summary>Why nobody can learn here now.</summary>
+    public Phrase? Obstacle =>
+        free ? null
+        : _workplace?.currentProductToMake is not { CurrentCount: > 0 } ? Phrase.Of("build.not-ready")
+        : CoinPrice - _coins?.value is > 0 and var lack ? Phrase.Of("build.short.coins", ("count", lack))
+        : null;
 
     [Inject]
     public void Construct(UnitsGlobalManager unitsGlobalManager, UserDataAccessService dataAccessor) =>
@@ -66,6 +76,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         if (!free && unitType.Length > 0 && CoinPrice is null)
             Log.Error($"Unit config \"{unitType}\" does not have price of type \"{currencyToPayForUnit}\". Recruit changer is not able to change to this unit");
         zoneCollider.Enabled = free || _workplace is { IsActive: true, currentProductToMake.CurrentCount: > 0 } && _coins?.value >= CoinPrice;
+        onResourcesChecked?.Invoke();
     }
 
     /// <summary>He is gone in the dust at once, so nobody can call him away half changed.</summary>

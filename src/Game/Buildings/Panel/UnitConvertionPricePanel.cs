@@ -8,8 +8,12 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
     public string priceInstrumentDispId = "resource_icon_display";
     public string priceResourceDispId = "price";
 
+    /// <summary>Asks for the next one, or says why nobody can learn here now.</summary>
+    public required WorldText words;
+
     RecruitChanger recruitChanger = null!;
     Player? _player;
+    Phrase _invitation = null!;
 
     [Inject(Optional = true)]
     void Construct(Player? player) => _player = player;
@@ -19,7 +23,9 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
         base.Init();
         var workplace = (ProductionBase)building;
         recruitChanger = workplace.RecruitChanger!;
+        _invitation = words.Phrase;
         recruitChanger.onRecruitChangerSettingsChange += Refresh;
+        recruitChanger.onResourcesChecked += ShowObstacle;
         workplace.onProdStateChange += ShowIf;
         Refresh();
         if (!workplace.IsActive) Deactivate();
@@ -32,11 +38,14 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
         if (!school.Enabled || hero?.SendTo(school.Require<InteractionZone>()) != true) ShakeUI();
     }
 
+    void ShowObstacle() => words.Phrase = recruitChanger.Obstacle ?? _invitation;
+
     void Refresh()
     {
         displayData(DataStrings.Units.woodcutter, priceUnitDispId);
         displayData(recruitChanger.unitType, resultUnitDispId);
         displayData(recruitChanger.priceCurrency, priceInstrumentDispId);
         displayData(new GameCurrencyData { type = DataStrings.Resources.coins, value = recruitChanger.CoinPrice ?? 0 }, priceResourceDispId);
+        ShowObstacle();
     }
 }

@@ -199,9 +199,10 @@ static class ActionsPanelTemplate
         var figures = results.Select(static unit => Figure(unit, 0.95f)).ToArray();
         var frame = Picture("interface/plate", 0);
         frame.Size = new(3.1f, 1.25f);
+        var (plate, parts) = OnPlate(Phrase.Of("build.teaches"), BelowFrame);
         var panel = new UnitConvertionPricePanel
         {
-            uiName = "lessons", uiWidth = 3.3f * LessonsSize,
+            uiName = "lessons", uiWidth = 3.3f * LessonsSize, words = plate.words,
             clickHandleCollider = new BoxCollider { IsTrigger = true, Size = new(frame.Size.X, frame.Size.Y, 1) },
         };
         price.Transform.LocalPosition = new(-0.2f, -0.32f, 0);
@@ -216,7 +217,6 @@ static class ActionsPanelTemplate
             new ObjectDisplay { id = panel.resultUnitDispId, objects = results.Zip(figures).ToDictionary() },
             price.Require<CurrencyDisp>(),
         ];
-        var (plate, parts) = OnPlate(Phrase.Of("build.teaches"), BelowFrame);
         return new SceneObject("Lessons")
         {
             Scale = new(LessonsSize, LessonsSize, 1),
