@@ -34,6 +34,18 @@ public class DefenceTests
         StandsAt(outer.Position.X + 2);
     }
 
+    [Fact]
+    public void Nobody_is_sent_to_hold_a_wall_that_fell_on_the_day_before()
+    {
+        using var field = Village.InPeace(town => town.Save("barricade-left-1", 1, 0, "Destroyed"));
+        field.StandBy(field.Town["barricade-left-1"]);
+        var pig = field.Spawn("woodcutter", field.Hero.Position.X);
+        field.Run(0.5f);
+        field.Squad.TryAdd(pig);
+        field.Squad.GiveOrder();
+        Assert.Equal((false, false), (pig.Occupied, pig.OrderedToStay));
+    }
+
     [Theory]
     [InlineData("left", -1)]
     [InlineData("right", 1)]

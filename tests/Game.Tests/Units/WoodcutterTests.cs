@@ -182,4 +182,15 @@ public class WoodcutterTests
         field.Press(Key.W);
         Assert.True(newcomer.Occupied);
     }
+
+    [Fact]
+    public void Whom_nobody_has_called_all_day_goes_to_the_wall_at_sunset_like_the_others()
+    {
+        using var field = Village.InPeace(town => town.Try.day_num = 1);
+        field.GoToHour(17);
+        field.Run(20);
+        field.GoToHour(18);
+        field.Run(20);
+        Assert.All((string[])["woodcutter1", "woodcutter2", "woodcutter3"], id => Assert.True(field[id].DefendingWalls));
+    }
 }

@@ -42,6 +42,8 @@ public class DefenceLine : Component, IOrderedInitializable
         }
         stacking?.SetAttachTargetId(defenceLineID);
         if (BasesInLine.Count == 0) stacking?.SetDefenceLineAlive(true);
+        // Nobody takes his place at a wall that fell on a day before.
+        else if (!isActive) stacking?.DeactivateDetection();
     }
 
     public void MoveDefenceLineAtBuilding(Building building)

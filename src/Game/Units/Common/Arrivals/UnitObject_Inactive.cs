@@ -1,6 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>A newcomer without a will of its own: it walks to its seat by the fire and waits there for the hero's call.</summary>
+/// <summary>
+/// A newcomer without a will of its own: it walks to its seat by the fire and waits there for the hero's call.
+/// Whoever can fight does not sleep through the night there.
+/// </summary>
 public sealed class UnitObject_Inactive : Component
 {
     public StateManager _stateManager = null!;
@@ -13,6 +16,9 @@ public sealed class UnitObject_Inactive : Component
     public event Action? OnBecomeActive;
     public UnitObject Recruit { get; private set; } = null!;
     public bool TrySitOnEnd { get; set; } = true;
+
+    protected override void OnEnabled() => DayNightCycle.onSunset += GoToWalls;
+    protected override void OnDisabled() => DayNightCycle.onSunset -= GoToWalls;
 
     protected override void OnFrame()
     {
@@ -70,5 +76,12 @@ public sealed class UnitObject_Inactive : Component
         OnBecomeActive = null;
         woken?.Invoke();
         Destroy();
+    }
+
+    void GoToWalls()
+    {
+        if (Recruit is not Defender) return;
+        ActivateUnit();
+        Recruit.DefenceWalls();
     }
 }
