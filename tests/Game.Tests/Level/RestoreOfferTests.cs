@@ -27,6 +27,22 @@ public sealed class RestoreOfferTests
         Assert.False(level.World.Time.IsPaused);
         Assert.Equal(Building.State.Destroyed, level.Town["barricade-right-1"].state);
 
-        void Fall(string id) => level.Town[id].ReceiveDamage(99999, DamageType.Crushing);
+        void Fall(string id)
+        {
+            level.Town[id].ReceiveDamage(99999, DamageType.Crushing);
+            level.World.Run(0.1f);
+        }
+    }
+
+    /// <summary>It would stand again after the village has been saved, and lie in ruins in the morning.</summary>
+    [Fact]
+    public void Nobody_is_asked_about_a_wall_that_falls_as_the_day_is_won()
+    {
+        using var level = new Village(village => village.Try.day_num = 1);
+        level.Run(1);
+        level.Town["barricade-left-1"].ReceiveDamage(99999, DamageType.Crushing);
+        level.Rules.Outcome.invokeWin();
+        level.World.Run(1);
+        Assert.False(level.Question.Object.Active);
     }
 }

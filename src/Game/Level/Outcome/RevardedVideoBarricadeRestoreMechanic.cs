@@ -50,8 +50,9 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
 
     IEnumerator<Wait> Ask(string side, BuildingBarricade barricade)
     {
-        // Without his counters the player watches a scene.
-        while (_counters is { userInterface.Active: false }) yield return Wait.NextFrame;
+        // Without his counters the player watches a scene, and a day that has just been decided needs no wall any more.
+        do yield return Wait.NextFrame;
+        while (World.Time.IsPaused || _counters is { userInterface.Active: false });
         World.Time.Hold(this);
         modal.OpenModal(new TwoOptionsModalConfig()
             .SetYesAction(() => _rewardedAdsController.ShowRewardedVideo(
