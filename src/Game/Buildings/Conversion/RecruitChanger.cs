@@ -39,7 +39,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public Phrase? Obstacle =>
         free ? null
         : _workplace?.currentProductToMake is not { CurrentCount: > 0 } ? Phrase.Of("build.not-ready")
-        : CoinPrice - _coins?.value is > 0 and var lack ? Phrase.Of("build.short.coins", ("count", lack))
+        : CoinPrice - (_coins?.value ?? 0) is > 0 and var lack ? Phrase.Of("build.short.coins", ("count", lack))
         : null;
 
     [Inject]
@@ -75,7 +75,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     {
         if (!free && unitType.Length > 0 && CoinPrice is null)
             Log.Error($"Unit config \"{unitType}\" does not have price of type \"{currencyToPayForUnit}\". Recruit changer is not able to change to this unit");
-        zoneCollider.Enabled = free || _workplace is { IsActive: true, currentProductToMake.CurrentCount: > 0 } && _coins?.value >= CoinPrice;
+        zoneCollider.Enabled = free || _workplace is { IsActive: true } && CoinPrice is not null && Obstacle is null;
         onResourcesChecked?.Invoke();
     }
 

@@ -127,6 +127,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     /// <returns>False: nobody in the squad has work there.</returns>
     public bool SendTo(InteractionZone zone)
     {
+        if (Next is null) OnRefused?.Invoke(Refusal.Alone);
         if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is not { } worker) return false;
         Send(worker, zone.Position);
         if (IsLine(zone)) StartRoutine(TakeToSite(worker));

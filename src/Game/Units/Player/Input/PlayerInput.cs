@@ -71,11 +71,7 @@ public sealed class PlayerInput : Component
     /// <returns>False: nobody goes there.</returns>
     public bool SendTo(InteractionZone place)
     {
-        if (!IsInPlay) return false;
-        var squad = gameplayState.recruitmentSystem;
-        // He says that nobody is with him.
-        if (squad.Next is null) squad.GiveOrder();
-        if (!squad.SendTo(place)) return false;
+        if (!IsInPlay || !gameplayState.recruitmentSystem.SendTo(place)) return false;
         playerAnimationController.Order();
         return true;
     }
