@@ -113,6 +113,24 @@ public class ProductionTests
     }
 
     [Fact]
+    public void Whoever_works_inside_holds_no_wall_when_the_evening_is_played_on()
+    {
+        using var field = Open(out var archery);
+        Send(field, 1);
+        Assert.True(field.RunUntil(() => archery.IsActive, limit: 5));
+        field.GoToHour(17);
+        field.Day.SaveState();
+        field.Save();
+
+        using var next = Village.WithoutHero(yesterday: field);
+        next.Run(3);
+        Assert.True(next.Day.IsDark);
+        Assert.True(((Archery)next.Town["bow_production-1"]).IsActive);
+        var worker = next.World.Scenes.Active.FindAll<WoodCutterObject>(includeInactive: true).Single(static unit => !unit.Object.Active);
+        Assert.False(worker.DefendingWalls);
+    }
+
+    [Fact]
     public void The_player_chooses_the_tool_and_finds_his_choice_and_his_worker_on_the_next_day()
     {
         using var field = Open(out var archery);

@@ -31,6 +31,8 @@ public abstract class WorkInBaseState : LastWayState
     {
         ClearStateData();
         if (!prodBase.tryAssignRecruit(recruit, recruit.Retreat)) return;
+        // The evening may have called him to a wall on his way.
+        recruit.BelongTo(null);
         recruit.Position = recruit.Position with { X = prodBase.Position.X };
         changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, prodBase.buildingID, "workingInBase"], true);
         recruit.Object.SetActive(false);
