@@ -100,6 +100,41 @@ public class WoodcutterTests
         Assert.All(site.stayPoints, place => Assert.False(place.Occupied));
     }
 
+    /// <summary>The third one is too far away.</summary>
+    [Fact]
+    public void Takes_up_the_next_site_beside_the_one_that_is_done()
+    {
+        using var field = Village.WithoutHero();
+        var (first, next, far) = (field.Town["laboratory-1"], field.Town["lab_shop-1"], field.Town["fork_production-1"]);
+        foreach (var site in (Building[])[first, next, far]) site.StartUpgrade();
+        var pig = (WoodCutterObject)field.Spawn("woodcutter", first.Position.X);
+        field.Run(0.5f);
+        pig.BuildAt(first.upgradesModule.buildZone!);
+        field.Run(2);
+        first.upgradesModule.FinishBuilding();
+        field.Run(5);
+        Assert.Equal(1, next.upgradesModule.buildZone!.buildPower);
+        next.upgradesModule.FinishBuilding();
+        field.Run(5);
+        Assert.Equal((false, 0), (pig.HasWorkZone, far.upgradesModule.buildZone!.buildPower));
+    }
+
+    [Theory]
+    [InlineData(10, 1)]
+    [InlineData(18, 0)]
+    public void Whoever_has_mended_a_wall_builds_what_waits_behind_it(int hour, int builders)
+    {
+        using var field = Village.WithoutHero();
+        var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
+        tower.StartUpgrade();
+        wall.ReceiveDamage(20, DamageType.Chopping);
+        field.GoToHour(hour);
+        var pig = field.Spawn("woodcutter", wall.Position.X + 2);
+        Assert.True(field.RunUntil(() => wall.state == Idle, limit: 20));
+        field.Run(5);
+        Assert.Equal((builders, builders == 0), (tower.upgradesModule.buildZone!.buildPower, pig.DefendingWalls));
+    }
+
     [Fact]
     public void Leaves_its_site_only_when_nobody_else_can_come()
     {

@@ -118,5 +118,6 @@ public class DefenceLine : Component, IOrderedInitializable
             guard.ClearWorkZone();
             stacking!.TryAddToBack(guard, StackingPosition.Front, doSort: true);
         }
+        foreach (var other in BasesInLine) LendHands(other);
     }
 }

@@ -76,7 +76,8 @@ public sealed class BuildingActionsPanel : Component
             _ => null,
         };
         if (group is not null && group == currentWindow) return;
-        currentWindow?.TurnOff(permanent);
+        // The next group stands in the same place, where nobody could read either of them.
+        currentWindow?.TurnOff(permanent: true);
         currentWindow = group;
         Transform.LocalPosition = Transform.LocalPosition with { Y = state == Building.State.NotConstructed ? heightOverPlot : height };
         if (group is null) Log.Error($"State \"{state}\" is not implemented in BuildingActionsPanel");

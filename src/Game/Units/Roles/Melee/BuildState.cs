@@ -5,7 +5,6 @@ public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
     GameManager _gameManager = null!;
-    bool _endState;
 
     /// <summary>None while it is on its way there.</summary>
     protected IBuildZone? Site { get; private set; }
@@ -31,7 +30,6 @@ public abstract class BuildState : HammerState
         if (_build?.zoneObject is InteractionZone saved) recruit.TakePlace(saved);
         base.RunOnStart();
         _build ??= recruit.WorkZone as IBuildZone;
-        _endState = false;
         if (_build is { buildingID.Length: > 0 })
             changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);
@@ -40,7 +38,7 @@ public abstract class BuildState : HammerState
 
     public override State? RunCurrentState()
     {
-        if (_endState || recruit.Occupied || _build is not { available: true, zoneObject.IsActiveAndEnabled: true }) return idleState;
+        if (IsDone || recruit.Occupied || _build is not { available: true, zoneObject.IsActiveAndEnabled: true }) return idleState;
         if (!Stands || Site is not null) return this;
         if (!_build.tryAttachWorker(End, (WorkerUnit)recruit)) return idleState;
         Site = _build;
@@ -65,7 +63,7 @@ public abstract class BuildState : HammerState
 
     protected override void OnHammerHit() => _build?.ShakeScaffolds(0.01f, 0.25f, 0.15f, 50);
 
-    void End() => _endState = true;
+    void End() => IsDone = true;
 
     void RotateTowardsBuild() => recruit.Movement.RotateTowards((recruit.WorkZone ?? (Component)_gameManager.TownHallDefLine).Position);
 }

@@ -31,7 +31,8 @@ public sealed class WoodCutterRepairState : HammerState
     {
         if (recruit.Occupied || greatSpot.Contains<Enemy>() || _baseToRepair is not { IsActiveAndEnabled: true }) return idleState;
         if (!Stands) return this;
-        if (!_baseToRepair.Repair(World.Time.Delta, repairSpeedCoef)) return idleState;
+        IsDone = !_baseToRepair.Repair(World.Time.Delta, repairSpeedCoef);
+        if (IsDone) return idleState;
         Hammer(true);
         return this;
     }
@@ -39,7 +40,7 @@ public sealed class WoodCutterRepairState : HammerState
     public override void RunOnExit()
     {
         base.RunOnExit();
-        if (!recruit.Occupied && spot.Get<RecruitsStacking>(out var stacking)) stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
+        if (recruit is { Occupied: false, HasWorkZone: false } && spot.Get<RecruitsStacking>(out var stacking)) stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
     }
 
     protected override void Stop()
