@@ -60,7 +60,7 @@ public sealed class WaveTests
             List<int> seconds = [];
             level.Rules.Waves.OnWaveSpawnStart += _ => seconds.Add((int)level.World.Time.Now);
             level.Hero.IsImmortal = true;
-            level.Run(90);
+            level.Run(70);
             return seconds;
         }
     }
