@@ -10,7 +10,9 @@ static class Hints
     static readonly Template s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170, press: static () => new SendButton());
 
     static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 720, next: static (pig, hasChoice) =>
-        Phrase.Of("prompt.pray-next", ("pig", Trades.Of(pig.unitTypeID).Name)) + (hasChoice ? Phrase.Of("prompt.pray-choose") : Phrase.Empty));
+        // Whoever has been met underground belongs to the settlement only when he comes up.
+        Array.Find(Trades.All, trade => trade.Id == pig.unitTypeID) is not { } trade ? Phrase.Of("prompt.pray")
+        : Phrase.Of("prompt.pray-next", ("pig", trade.Name)) + (hasChoice ? Phrase.Of("prompt.pray-choose") : Phrase.Empty));
     static readonly Template s_build = Line("BuildHint", Phrase.Of("prompt.build"), x: 0, width: 400);
 
     public static HintBar Call() => new KeyHintBar { key = KnownKeys.Call, panel = [s_call] };

@@ -7,7 +7,7 @@ public sealed class NamesNext : Component
     public required Func<UnitObject, bool, Phrase> words;
 
     [Inject(Optional = true)] Player? _hero = null;
-    (UnitObject? Next, bool HasChoice) _told;
+    (UnitObject? Next, string? Trade, bool HasChoice) _told;
     Phrase _alone = Phrase.Empty;
 
     protected override void OnCreated() => _alone = Require<Label>().Phrase;
@@ -15,7 +15,7 @@ public sealed class NamesNext : Component
     protected override void OnFrame()
     {
         if (_hero?.recruitSystem is not { } squad) return;
-        var now = (squad.Next, squad.BackRecruits.Count > 1);
+        var now = (squad.Next, squad.Next?.unitTypeID, squad.BackRecruits.Count > 1);
         if (now == _told) return;
         _told = now;
         Require<Label>().Phrase = _told.Next is { } next ? words(next, _told.HasChoice) : _alone;
