@@ -92,6 +92,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         recruit.ClearWorkZone();
         GiveUpPlace(recruit);
         _fighters.Add(recruit);
+        backRecruits.Save(DataStrings.Units.Group.AttachmentTypes.defenceLine, attach_target_id, _fighters);
         recruit.SetDestination(Position + Outward * stackOffset);
         TurnOnArrival(recruit, TurnOutward);
     }

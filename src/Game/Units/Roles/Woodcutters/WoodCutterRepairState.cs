@@ -40,7 +40,8 @@ public sealed class WoodCutterRepairState : HammerState
     public override void RunOnExit()
     {
         base.RunOnExit();
-        if (recruit is { Occupied: false, HasWorkZone: false } && spot.Get<RecruitsStacking>(out var stacking)) stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
+        if (recruit is { Occupied: false, HasWorkZone: false } && spot.Get<RecruitsStacking>(out var stacking))
+            stacking.TryAddToBack(recruit, StackingPosition.Front, doSort: true);
     }
 
     protected override void Stop()
