@@ -65,7 +65,7 @@ sealed class Stay : IDisposable
         foreach (var _ in pigs) Press(Key.S);
     }
 
-    public void LeaveAndComeBack(bool endsProgram)
+    public void LeaveAndComeBack(bool endsProgram, Action? meanwhile = null)
     {
         if (endsProgram)
         {
@@ -77,6 +77,7 @@ sealed class Stay : IDisposable
             Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
             _computer.RunUntil(() => _computer.Scene == SceneNames.Meta);
         }
+        meanwhile?.Invoke();
         Enter();
     }
 

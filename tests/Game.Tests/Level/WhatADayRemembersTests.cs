@@ -289,6 +289,20 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
+    public void A_pig_goes_on_with_its_own_work_though_another_one_has_learnt_a_trade_meanwhile()
+    {
+        using var stay = new Stay(Day, Noon);
+        var worker = stay.Scene.FindAll<WoodCutterObject>().Last(static pig => pig.stateData is not null);
+        stay.Send(stay.Scene.FindAll<AcornInteractionZone>()[0], worker);
+        stay.Run(2);
+        var name = worker.unitID;
+        Assert.NotNull(worker.WorkZone);
+        stay.LeaveAndComeBack(ByMap, () => Assert.True(stay.User.CurrentMap!.units.tryRemoveFreeWoodcutters(1)));
+        stay.Run(1);
+        Assert.NotNull(stay.Scene.FindAll<WoodCutterObject>().Single(pig => pig.stateData is not null && pig.unitID == name).WorkZone);
+    }
+
+    [Fact]
     public void Whoever_comes_back_is_not_told_the_same_news_again()
     {
         using var stay = new Stay(Day, hour: 0);

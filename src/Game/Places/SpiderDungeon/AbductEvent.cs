@@ -20,27 +20,24 @@ public sealed class AbductEvent : Component
     public readonly SceneEvent onSeized = [];
 
     Player _player = null!;
-    UserDataAccessService _data = null!;
     DayMemory _memory = null!;
     UnitObject? _seized;
     bool _abductBegin;
 
     [Inject]
-    void Construct(Player player, UserDataAccessService data, DayMemory memory) => (_player, _data, _memory) = (player, data, memory);
+    void Construct(Player player, DayMemory memory) => (_player, _memory) = (player, memory);
 
     protected override void OnFirstRun()
     {
-        if (_memory.Recall(Object, () => [_seized?.stateData is { } pig ? Records.IndexOf(pig) : -1]) is not [>= 0 and var number]) return;
+        if (_memory.Recall(Object, () => [_seized?.stateData?.Number ?? 0]) is not [> 0 and var number]) return;
         _abductBegin = true;
         // The pigs come in the same frame.
         Delay(0, () =>
         {
-            _seized = Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData is { } record && Records.IndexOf(record) == (int)number);
+            _seized = Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData?.Number == number);
             if (_seized is not null) Hide(_seized);
         });
     }
-
-    List<UnitStateDataAccessor> Records => [.. _data.CurrentMap!.units.getAll().Values];
 
     protected override void OnEnabled() => _spot.OnEnter += RegisterParameters;
     protected override void OnDisabled() => _spot.OnEnter -= RegisterParameters;

@@ -16,10 +16,9 @@ public sealed class TodaysWork : Component
     ];
 
     DayMemory _memory = null!;
-    UserDataAccessService _data = null!;
 
     [Inject]
-    void Construct(DayMemory memory, UserDataAccessService data) => (_memory, _data) = (memory, data);
+    void Construct(DayMemory memory) => _memory = memory;
 
     // Pigs and heaps come in the same frame.
     protected override void OnFirstRun()
@@ -28,17 +27,14 @@ public sealed class TodaysWork : Component
         if (_memory.Recall("hands", KeepHands) is { Count: > 0 } hands) Delay(0, () => Expect(hands));
     }
 
-    List<UnitStateDataAccessor> Records => [.. _data.CurrentMap!.units.getAll().Values];
-
     /// <summary>Three numbers each: who, what for, and where.</summary>
     IEnumerable<float> Keep()
     {
-        var records = Records;
         foreach (var pig in Object.Scene!.FindAll<UnitObject>())
         {
             if (pig is not { Health: > 0, WorkZone: { } place, stateData: { isBusy: false } record }) continue;
             if (Array.IndexOf(s_kinds, place.GetType()) is not (>= 0 and var kind)) continue;
-            yield return records.IndexOf(record);
+            yield return record.Number;
             yield return kind;
             yield return place.Position.X;
         }
@@ -56,15 +52,12 @@ public sealed class TodaysWork : Component
     }
 
     /// <summary>Two numbers for each who builds or mends where he works or stands guard: who, and where it is.</summary>
-    IEnumerable<float> KeepHands()
-    {
-        var records = Records;
-        return from building in Object.Scene!.FindAll<Building>()
-               from pig in building.Hands
-               where pig is { Health: > 0, stateData: not null }
-               from number in (float[])[records.IndexOf(pig.stateData!), building.Position.X]
-               select number;
-    }
+    IEnumerable<float> KeepHands() =>
+        from building in Object.Scene!.FindAll<Building>()
+        from pig in building.Hands
+        where pig is { Health: > 0, stateData: not null }
+        from number in (float[])[pig.stateData!.Number, building.Position.X]
+        select number;
 
     void Expect(List<float> kept)
     {
@@ -74,9 +67,5 @@ public sealed class TodaysWork : Component
                 buildings.Find(building => MathF.Abs(building.Position.X - hand[1]) < SamePlace)?.Hands.Add(pig);
     }
 
-    UnitObject? PigOf(float number)
-    {
-        var records = Records;
-        return Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData is { } record && records.IndexOf(record) == (int)number);
-    }
+    UnitObject? PigOf(float number) => Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData?.Number == number);
 }

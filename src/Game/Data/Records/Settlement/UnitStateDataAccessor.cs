@@ -7,6 +7,10 @@ public sealed class UnitStateDataAccessor(
     public UnitGroupAttachmentDataAccessor group_attachment { get; set; } = new(data, userID, Inside(dataPos, "group_attachment"));
 
     public string unit_id { get => _data.unit_id ?? ""; set => Set(ref _data.unit_id, value); }
+
+    /// <summary>Stands for its name where only numbers are kept. Its place among the others changes when one of them learns a trade.</summary>
+    public float Number => unit_id.Aggregate(0, static (sum, letter) => (sum * 31 + letter) % (1 << 24));
+
     public string unit_type { get => _data.unit_type ?? ""; set => Set(ref _data.unit_type, value); }
     public float x_pos { get => _data.x_pos; set => Set(ref _data.x_pos, value); }
     public float hp { get => _data.hp; set => Set(ref _data.hp, value); }
