@@ -64,7 +64,7 @@ public sealed class StoryTests : IDisposable
         _player.StartAtMorning(DayOfHunt - 1);
         _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
         _player.Find<SacrificeQuestBinder>().Greet();
-        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or a monk from the temple");
+        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
         Assert.Equal(0, _player.Progress.HuntStep);
         _player.WinDay();
 
@@ -202,7 +202,7 @@ public sealed class StoryTests : IDisposable
         _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
         _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
         _player.StartAtMorning();
-        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or a monk from the temple");
+        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
         var (hero, pointer) = (_player.Find<Player>(), _player.Find<QuestSystem>().QuestPointer);
         hero.IsImmortal = true;
         LeadsTo(_player.Find<HoleDungeonController>().exitDoor.leadRoom!.Door.Position.X);
