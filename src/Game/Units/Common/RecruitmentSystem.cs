@@ -250,7 +250,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
 
     public void OnEvent(SaveStateEvent message)
     {
-        _fighters.RemoveWhere(static rec => !rec.Alive() || rec.Keeper is not null || rec.stateManager.CurrentState is not FightState);
+        // Some may have gone to a wall since, and fight for that.
+        _fighters.RemoveWhere(static rec =>
+            !rec.Alive() || rec is not { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState });
         Save(FrontRecruits, _fighters.Where(static rec => rec.FrontPlace is not null));
         Save(BackRecruits, _fighters.Where(static rec => rec.FrontPlace is null));
 
