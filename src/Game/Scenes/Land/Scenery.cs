@@ -9,6 +9,9 @@ public static class Scenery
     /// <summary>Where the near edge of the road runs.</summary>
     const float FrontEdge = Landscape.Ground - 1.15f;
 
+    /// <summary>By how much the nearest grass passes faster than the road.</summary>
+    const float Motion = 1.5f;
+
     static readonly string[][] s_behind =
     [
         ["nature/bush-1", "nature/bush-2", "props/barrels", "props/fence-1", "nature/bush-4", "props/hay", "nature/tree-1",
@@ -54,7 +57,6 @@ public static class Scenery
     /// <summary>Dark grass at the lower edge of the picture; it passes faster than the hero walks.</summary>
     static SceneObject Nearest(float left, float right, GameRandom chance)
     {
-        const float Motion = 1.5f;
         var layer = Landscape.Plane("Nearest", Motion);
         var row = new SceneObject("Row") { Components = { new AtLowerEdge() } };
         layer.Children.Add(row);
@@ -71,15 +73,17 @@ public static class Scenery
         return layer;
     }
 
-    /// <summary>Squarer screens show more of the ground below.</summary>
+    /// <summary>Squarer screens show more of the ground below, and whoever looks closely at something looks lower.</summary>
     sealed class AtLowerEdge : Component
     {
-        const float Hidden = 0.06f;
+        const float Hidden = 0.06f, Lowest = 4;
 
         protected override void OnLateFrame()
         {
             if (World.Drawing.Camera is not { } camera) return;
-            var edge = Landscape.EyeHeight - camera.AreaAt(0).Height / 2 - Landscape.Ground - Hidden;
+            var view = camera.AreaAt(0);
+            var lower = Math.Clamp(Landscape.EyeHeight - view.Center.Y, 0, Lowest);
+            var edge = Landscape.EyeHeight - view.Height / 2 - Motion * lower - Landscape.Ground - Hidden;
             if (Transform.LocalPosition.Y != edge) Transform.LocalPosition = new(0, edge, 0);
         }
     }
