@@ -9,11 +9,12 @@ sealed class QuestBoard
     /// <param name="counters">Where these are not seen, neither is a quest.</param>
     public QuestBoard(SceneObject? counters = null)
     {
-        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -8) }, "", Look.Small, TextAlign.Left);
+        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -24) }, "", Look.Small, TextAlign.Left);
         line.Require<Label>().Wraps = true;
         var plate = Plate(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(112, -174), Size = new(352, 106) }, line);
         plate.Require<Image>().TakesPointer = false;
         plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
+        plate.Add(new GrowsWithText { text = line.Require<Label>(), margin = new(0, 44) });
         var (arrow, second) = (Arrow(new QuestPointer { _words = line.Require<Label>() }), Arrow(new IndependentQuestPointer()));
         SecondArrow = (IndependentQuestPointer)second;
         Quests = new() { TextPlayer = Writing.On(line), _letterTypeWait = LetterWait, _textCompletionColor = Done, QuestPointer = arrow };
