@@ -7,7 +7,7 @@ static class GiftChestTemplate
 
     public static readonly Clip Lift = new("Lift", 0.5, loops: false)
     {
-        { "lid", (0, 0, 0, 0), (0.55, -74, 0, 0), (0.8, -60, 0, 0), (1, -65, 0, 0) },
+        { "lid", (0, 0, 0, 0), (0.55, -38, 0, 0), (0.8, -24, 0, 0), (1, -28, 0, 0) },
         { 0.5, "open" },
     };
 
