@@ -142,6 +142,8 @@ public sealed class Caravan : Component
 
     void CloseFirst()
     {
+        // Nobody is taught what he has done.
+        if (_tutorials is { } clips) Array.ForEach(_caravanTutorial, clips.SetKnown);
         _sold.Add(buyFunc);
         OfferSecond();
     }
