@@ -143,8 +143,8 @@ public sealed class ChiefInteractionBinder : Component
             if (_context.IsAtRest) PutErrandAside();
         }
         else if (Now == Elder.Listens && _context.HuntsBelow && IsTaught) StartVampireQuest();
-        // Whoever has heard him out needs the key for whatever else stands there.
-        _interactable.Enabled = !_isHeardOut || _context.OwesThanks;
+        // Whoever has heard him out needs the key for whatever else stands there, and in a fight nobody sits down to talk.
+        _interactable.Enabled = (!_isHeardOut || _context.OwesThanks) && !_story.IsInFight;
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
         if (IsTaught) _context.LookAtPresent();
