@@ -53,13 +53,14 @@ public sealed class DungeonInActiveState : State
             _draculaAppearence.AddCallBackOnEnd(SetBloodMoonToNextNight);
             _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
             _draculaAppearence.AddCallBackOnEnd(RememberPrisoner);
+            _draculaAppearence.AddCallBackOnEnd(() => onQuiet.Invoke(true));
         }
+        else onQuiet.Invoke(true);
         _waitTimer.Start();
         _timeToWait = _dayCycle.FromPlayToRealTime(new DayTime(_daysToWait, 0, 0, 0).ToSec(ignoreDays: false));
         _zombieSpawner.KillZombies();
         _entranceSpawner.Enabled = false;
         lockedUnitController.EnableFreeing();
-        onQuiet.Invoke(true);
     }
 
     public override State RunCurrentState()
