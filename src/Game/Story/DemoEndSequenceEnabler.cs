@@ -111,15 +111,22 @@ public sealed class DemoEndSequenceEnabler : Component
 
     void LeadToEnd(ConversationLine[] call)
     {
-        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
-        _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
         Transform.Children[0].Object.SetActive(true);
         hole.Postpone();
         SpareVillage();
         onCall.Invoke();
         _story.Tell(call);
+        StartRoutine(Ask(call));
         _holePlayerSpot.OnEnter += LastStep;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
+    }
+
+    /// <summary>In the middle of a fight the words have to wait, and without them nobody knows what for.</summary>
+    IEnumerator<Wait> Ask(ConversationLine[] call)
+    {
+        while (!_story.IsTelling(call) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
+        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
+        if (!_isInHole) _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
     }
 
     IEnumerator<Wait> End()
