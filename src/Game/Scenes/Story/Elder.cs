@@ -20,7 +20,7 @@ static class Elder
             _interactable = use, _spot = near, _zone = zone, _reachesFarther = 1.5f,
             _smallTalk = SmallTalk, _nightTalk = [AtNight], _thanks = Thanks, purse = purse, reward = Reward,
             greeting = new() { _lines = [FirstGreeting], _usualLines = Greetings },
-            invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here,
+            invitation = new("see the elder", Phrase.Of("errand.see-elder")), place = here, mark = mark,
             _context = new()
             {
                 firstQuests = first, quests = all, _availableQuests = errands, errandsEachDay = EachDay, hunt = hunt.Steps, huntBegins = HuntBegins,

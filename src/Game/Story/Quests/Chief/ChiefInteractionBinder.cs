@@ -28,6 +28,9 @@ public sealed class ChiefInteractionBinder : Component
 
     /// <summary>Where he can be spoken to.</summary>
     public SceneObject talk = null!;
+
+    /// <summary>Promises something to do.</summary>
+    public PictureRenderer? mark;
     public required ChiefStartDialogue greeting;
     public required QuestConfiguration invitation;
     public required QuestDestination place;
@@ -137,6 +140,7 @@ public sealed class ChiefInteractionBinder : Component
     {
         if (!_context.KnowsHour) return;
         // Nobody is called away from the walls.
+        mark?.Enabled = !_context.IsDark;
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (_questMachine.Object.Active)
         {
