@@ -12,9 +12,12 @@ public sealed class HeldNights : Component
 
     public static SceneObject Build()
     {
-        var line = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -204), Size = new(900, 44) }, "", Look.Small);
+        var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-40, 0) }, "", Look.Small);
         line.Add(new HeldNights());
-        return line;
+        var plate = Plate(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -186), Size = new(600, 52) }, line);
+        plate.Require<Image>().TakesPointer = false;
+        plate.Add(new ShownWithText { text = line.Require<Label>(), frame = plate.Require<Image>() });
+        return plate;
     }
 
     protected override void OnEnabled()
