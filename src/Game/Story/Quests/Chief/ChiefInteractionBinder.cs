@@ -11,7 +11,7 @@ public sealed class ChiefInteractionBinder : Component
     public required KeyboardInteractable _interactable;
     public required LightWeightSpotRange _spot;
 
-    /// <summary>Where he is heard, and how much farther to the right by whoever has been sent to him: there the same key pays for the town hall.</summary>
+    /// <summary>Where he is heard, and how much farther by whoever has been sent to him: on his right the same key pays for the town hall.</summary>
     public required BoxCollider _zone;
     public float _reachesFarther;
     public required ChiefContext _context;
@@ -42,6 +42,7 @@ public sealed class ChiefInteractionBinder : Component
     [Inject(Optional = true)] GameSceneTutorlalManager? _lessons = null;
     ConversationLine[]? _chat;
     int _chats, _thanked;
+    float _usualWidth;
 
     /// <summary>The hero still stands there, and need not hear the same again.</summary>
     bool _isHeardOut;
@@ -79,7 +80,8 @@ public sealed class ChiefInteractionBinder : Component
     void Construct(Preferences preferences, UserDataAccessService data, StoryTeller story, QuestSystem quests) =>
         (_preferences, _data, _story, _quests) = (preferences, data, story, quests);
 
-    protected override void OnCreated() => PersistantInfo = World.Scenes.Find<SessionPersistantInfo>(includeInactive: true);
+    protected override void OnCreated() =>
+        (PersistantInfo, _usualWidth) = (World.Scenes.Find<SessionPersistantInfo>(includeInactive: true), _zone.Size.X);
 
     protected override void OnFirstRun()
     {
@@ -181,9 +183,8 @@ public sealed class ChiefInteractionBinder : Component
 
     void Reach(float farther)
     {
-        var more = farther - 2 * _zone.Center.X;
-        if (more == 0) return;
-        (_zone.Center, _zone.Size) = (_zone.Center with { X = farther / 2 }, _zone.Size with { X = _zone.Size.X + more });
+        var width = _usualWidth + 2 * farther;
+        if (_zone.Size.X != width) _zone.Size = _zone.Size with { X = width };
     }
 
     /// <summary>The one place where he changes, with all that hangs on it: who may speak to him, who is called, and what is still being said.</summary>
