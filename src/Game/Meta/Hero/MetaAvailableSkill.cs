@@ -67,8 +67,7 @@ public sealed class MetaAvailableSkill : Component
         UnlockTalent(Talent!, statValueByName, withAnim: false);
         CountForSet = (int)forThisSet;
         count.Object.SetActive(Count > 0);
-        forSet.Object.SetActive(CountForSet > 0);
-        forSet.Text = string.Create(CultureInfo.InvariantCulture, $"+{CountForSet}");
+        forSet.Text = CountForSet > 0 ? string.Create(CultureInfo.InvariantCulture, $"+{CountForSet}") : "";
     }
 
     protected override void OnCreated()
@@ -80,7 +79,7 @@ public sealed class MetaAvailableSkill : Component
         if (Talent is { } talent) skillIcon.Picture = talent.skillSprite;
         skillIcon.Enabled = Talent is not null;
         count.Object.SetActive(false);
-        forSet.Object.SetActive(false);
+        forSet.Text = "";
     }
 
     AbilityData? Talent => _configs.Talents.Find(talent => talent.skillID == skillID);

@@ -74,8 +74,19 @@ public sealed class TalentsTab : Component
         var icon = Picture(new UIRect { AnchoredPosition = new(0, 12), Size = new(70, 70) }, talent.skillSprite);
         icon.Require<Image>().Color = new Color(0.5f, 0.47f, 0.55f);
         var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-18, 8), Size = new(60, 26) }, "", Look.Small, TextAlign.Right);
-        var forSet = Caption(new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(18, 8), Size = new(60, 26) }, "", Look.Small, TextAlign.Left);
+        var forSet = Caption(new UIRect { Fills = true }, "", Look.Small);
         forSet.Require<Label>().Color = Look.Gold;
+        // The chosen cell is of gold, too.
+        var ground = new Image { Picture = "white", Color = Look.Plum, TakesPointer = false };
+        var badge = new SceneObject("For these days")
+        {
+            Components =
+            {
+                new UIRect { Anchor = Anchors.BottomLeft, AnchoredPosition = new(14, 14), Size = new(52, 28) }, ground,
+                new ShownWithText { text = forSet.Require<Label>(), frame = ground },
+            },
+            Children = { forSet },
+        };
         var padlock = new UIRect { AnchoredPosition = new(34, -30), Size = new(46, 46) };
         var locker = new LockerUI { locker = padlock, unLocker = "icons/lock-open", distance = 6, canUnlock = true };
         var button = new Button();
@@ -94,7 +105,7 @@ public sealed class TalentsTab : Component
                 background,
                 icon,
                 count,
-                forSet,
+                badge,
                 new SceneObject("Locker") { Components = { new UIRect { Fills = true }, locker }, Children = { Picture(padlock, "icons/lock") } },
             },
         };
