@@ -7,7 +7,10 @@ namespace Fenholt.Story;
 /// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
-    const float Scratch = 10, SecondsToWatchHim = 2.5f;
+    const float SecondsToWatchHim = 2.5f;
+
+    /// <summary>The share of its strength that a whole wall loses: one sees the marks, and the pig at work.</summary>
+    const float Marks = 0.35f;
 
     public required BuildingBarricade barricade;
     public TutorialState? nextState;
@@ -102,7 +105,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
     /// <summary>There has to be something to mend.</summary>
     void LeaveMarks()
     {
-        if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Scratch, DamageType.Natural);
+        if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Marks * barricade.integrity.maxHp, DamageType.Natural);
     }
 
     void RepairDone(float fraction, float change)
