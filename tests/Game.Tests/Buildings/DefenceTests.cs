@@ -100,6 +100,26 @@ public class DefenceTests
     }
 
     [Fact]
+    public void Guards_who_have_enlarged_their_wall_go_on_with_the_tower_behind_it()
+    {
+        using var field = Village.WithoutHero();
+        var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
+        var guard = field.Spawn("woodcutter", wall.Position.X + 3);
+        guard.DefenceWalls();
+        field.Run(3);
+        wall.StartUpgrade();
+        field.Run(5);
+        tower.StartUpgrade();
+        wall.upgradesModule.FinishBuilding();
+        field.Run(6);
+        Assert.Equal(1, tower.upgradesModule.buildZone!.buildPower);
+
+        tower.upgradesModule.FinishBuilding();
+        field.Run(5);
+        Assert.True(guard is { DefendingWalls: true, HasWorkZone: false });
+    }
+
+    [Fact]
     public void Forks_reach_over_the_wall_and_a_shield_before_it_takes_the_blows()
     {
         using var field = Village.WithoutHero();

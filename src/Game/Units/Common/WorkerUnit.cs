@@ -19,6 +19,8 @@ public abstract class WorkerUnit : Defender
     public void BuildAt(ConstructionGroup site)
     {
         BelongTo(null);
+        // Also what it is just about to finish elsewhere.
+        stateManager.SwitchState("idle");
         TakePlace(site);
         stateManager.SwitchState("build");
     }
