@@ -58,7 +58,8 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
             lesson.Step = (int)step;
             SetNewState(lesson);
             // The arrow alone does not say what for.
-            if (step > 0 && !UIElements.mainFrame.Object.Active) _story?.Tell([new(lesson.tutorialText.ConversationConfigurations[0])], seconds: SecondsToRead);
+            if (step > 0 && lesson is TutorialWithPigs && !UIElements.mainFrame.Object.Active)
+                _story?.Tell([new(lesson.tutorialText.ConversationConfigurations[0])], seconds: SecondsToRead);
         }
     }
 
