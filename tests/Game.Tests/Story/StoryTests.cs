@@ -59,6 +59,19 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_hunt_asks_for_another_monk_when_the_first_has_fallen()
+    {
+        _player.StartAtMorning(DayOfHunt - 1);
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.Find<SacrificeQuestBinder>().Greet();
+        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
+        var monk = _player.Find<UnitsGlobalManager>().spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, xPos: 0)!;
+        _player.ReadUntil(() => _player.Asked == "Lead the monk to the vampires");
+        monk.ReceiveDamage(1e6f, DamageType.Chopping);
+        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk", limit: 2);
+    }
+
+    [Fact]
     public void A_monk_who_came_early_takes_no_word_from_the_elder()
     {
         _player.StartAtMorning(DayOfHunt - 1);

@@ -22,11 +22,14 @@ public class CryptDestination : RoomDestination
     /// <returns>None: somebody of the trade is with the hero, or there is nobody.</returns>
     protected Vector3? ToFetch<T>() where T : UnitObject
     {
-        var pigs = Object.Scene!.FindAll<T>();
+        var pigs = FindLiving<T>();
         if (pigs.Count == 0 || pigs.Exists(static pig => pig.Occupied || pig.InDungeon)) return null;
         // He may have something to say, and the arrow hangs above his words.
         return door with { X = pigs.MinBy(pig => MathF.Abs(pig.Position.X - Player.Position.X))!.Position.X };
     }
+
+    /// <summary>The fallen lie where they fell.</summary>
+    protected List<T> FindLiving<T>() where T : UnitObject => Object.Scene!.FindAll<T>().FindAll(static pig => pig.Health > 0);
 }
 
 /// <summary>Where vampires are put to rest for good: in their crypt, but first it takes a stake, or a monk.</summary>
@@ -45,7 +48,7 @@ public sealed class StakeDestination : CryptDestination
     Phrase? _said;
 
     public bool HasStake => Player.HasStake;
-    public bool HasMonk => Object.Scene!.Find<Monk>() is not null;
+    public bool HasMonk => FindLiving<Monk>().Count > 0;
 
     protected override void OnFrame()
     {

@@ -11,6 +11,7 @@ public sealed class SkipNightTutorialState : TutorialState
     public required SceneObject arrow;
 
     [Inject(Optional = true)] QuestSystem? _quests = null;
+    [Inject(Optional = true)] StoryTeller? _story = null;
     Sequence? _sequence;
     Vector3 _skipNightScale;
 
@@ -32,10 +33,10 @@ public sealed class SkipNightTutorialState : TutorialState
         _sequence.Forever(LoopKind.Yoyo).Unscaled();
     }
 
-    /// <summary>Whoever has read of it and has something to do follows one arrow, and that is not the one that ends his day.</summary>
+    /// <summary>Whoever has read of it and has something to do, or to hear, follows one arrow, and that is not the one that ends his day.</summary>
     protected override void OnFrame()
     {
-        if (IsCurrent) arrow.SetActive(Step == 0 || _quests is not { ActiveQuests.Count: > 0 });
+        if (IsCurrent) arrow.SetActive(Step == 0 || _quests is not { ActiveQuests.Count: > 0 } && _story is not { HasFloor: true });
     }
 
     public override void OnNextButtonClicked()
