@@ -355,6 +355,19 @@ public class LevelLessonsTests
     }
 
     [Fact]
+    public void Whoever_has_had_bows_made_is_not_told_that_there_will_be_some()
+    {
+        using var game = new NewcomersGame(day: 3);
+        var lesson = game.World.Scenes.Active.Find<BuildArcherWorkshopState>(includeInactive: true)!;
+        lesson.archerWorkshop.StartUpgrade();
+        lesson.archerWorkshop.upgradesModule.FinishBuilding();
+        game.Manager.SetNewState(lesson);
+        lesson.archerWorkshop.SwitchProductionMode(true);
+        game.Run(0.5f);
+        Assert.Equal(("", null), (game.Told, game.Manager.CurrentState));
+    }
+
+    [Fact]
     public void A_press_too_many_for_a_lesson_buys_nothing()
     {
         using var game = new NewcomersGame(day: 1);

@@ -98,6 +98,12 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
 
     void ViewLastFrame(bool works)
     {
+        // Whoever went to work there on a day before is back at it a moment after the level has begun.
+        if (Step == 0)
+        {
+            manager.SetNewState(null);
+            return;
+        }
         OnExitState();
         Say(2);
         _next = () => manager.SetNewState(null);
