@@ -75,7 +75,7 @@ static class CaravanTemplate
 
     static BuyFunc Offer(float x)
     {
-        var offer = PayPoint.Build("slave", Phrase.Of("pay.free-pig"), AbovePig, reach: 2.4f);
+        var offer = PayPoint.Build("slave", Phrase.Of("pay.free-pig"), AbovePig, reach: 3.4f);
         offer.Transform.LocalPosition = new(x, 0, 0);
         return offer;
     }
