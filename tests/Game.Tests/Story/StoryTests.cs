@@ -61,10 +61,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void The_hunt_asks_for_another_monk_when_the_first_has_fallen()
     {
-        _player.StartAtMorning(DayOfHunt - 1);
-        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
-        _player.Find<SacrificeQuestBinder>().Greet();
-        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
+        MeetMonkEarly();
         var monk = _player.Find<UnitsGlobalManager>().spawner.CreateAndSpawnUnit(DataStrings.Units.Monk, xPos: 0)!;
         _player.ReadUntil(() => _player.Asked == "Lead the monk to the vampires");
         monk.ReceiveDamage(1e6f, DamageType.Chopping);
@@ -74,10 +71,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void A_monk_who_came_early_takes_no_word_from_the_elder()
     {
-        _player.StartAtMorning(DayOfHunt - 1);
-        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
-        _player.Find<SacrificeQuestBinder>().Greet();
-        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
+        MeetMonkEarly();
         Assert.Equal(0, _player.Progress.HuntStep);
         _player.WinDay();
 
@@ -144,11 +138,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void At_night_the_hunt_goes_on_below_the_ground_only()
     {
-        _player.StartAtMorning(DayOfHunt);
-        _player.Progress.HuntStep = 1;
-        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
-        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
-        _player.StartAtMorning();
+        ComeBackToHunt(1);
         _player.Find<Crypt>().Break();
         _player.Find<Player>().IsImmortal = true;
         _player.ReadUntil(() => _player.Asked == "Find out who sleeps in the old crypt");
@@ -210,11 +200,7 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void The_arrow_leads_to_the_stake_and_then_by_way_of_whoever_opens_the_door_to_the_vampires()
     {
-        _player.StartAtMorning(DayOfHunt);
-        _player.Progress.HuntStep = 3;
-        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
-        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
-        _player.StartAtMorning();
+        ComeBackToHunt(3);
         _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
         var (hero, pointer) = (_player.Find<Player>(), _player.Find<QuestSystem>().QuestPointer);
         hero.IsImmortal = true;
@@ -339,6 +325,23 @@ public sealed class StoryTests : IDisposable
         _player.StartAtMorning();
         Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("Five hundred years old")));
+    }
+
+    void ComeBackToHunt(int step)
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.HuntStep = step;
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        _player.StartAtMorning();
+    }
+
+    void MeetMonkEarly()
+    {
+        _player.StartAtMorning(DayOfHunt - 1);
+        _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
+        _player.Find<SacrificeQuestBinder>().Greet();
+        _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
     }
 
     void ClearCrypt()

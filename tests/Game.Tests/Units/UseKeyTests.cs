@@ -59,10 +59,7 @@ public sealed class UseKeyTests : IDisposable
     [Fact]
     public void A_press_meant_for_a_tale_that_has_just_gone_by_itself_does_nothing_else()
     {
-        var x = _game.Scene.Find<Caravan>()!.buyFunc.Position.X;
-        StandAt(x);
-        _game.Run(3);
-        StandAt(x);
+        var x = StandBeforePrisoner().Position.X;
         var story = _game.Scene.Find<StoryTeller>()!;
         ConversationLine[] tale = [new("Out there they wait.")];
         story.Tell(tale, seconds: 1, isAsked: true);
@@ -78,10 +75,7 @@ public sealed class UseKeyTests : IDisposable
     [Fact]
     public void Talk_that_nobody_asked_for_leaves_the_key_to_the_place_and_goes_on_by_enter()
     {
-        var (offer, story) = (_game.Scene.Find<Caravan>()!.buyFunc, _game.Scene.Find<StoryTeller>()!);
-        StandAt(offer.Position.X);
-        _game.Run(3);
-        StandAt(offer.Position.X);
+        var (offer, story) = (StandBeforePrisoner(), _game.Scene.Find<StoryTeller>()!);
         ConversationLine[] remark = [new("Mind the cart.")];
         story.Tell(remark);
         Assert.True(_game.RunUntil(() => story.IsTelling(remark), limit: 5));
@@ -139,16 +133,22 @@ public sealed class UseKeyTests : IDisposable
     [Fact]
     public void Whoever_turns_the_last_page_with_another_key_has_this_one_at_once()
     {
-        var (offer, story) = (_game.Scene.Find<Caravan>()!.buyFunc, _game.Scene.Find<StoryTeller>()!);
-        StandAt(offer.Position.X);
-        _game.Run(3);
-        StandAt(offer.Position.X);
+        var (offer, story) = (StandBeforePrisoner(), _game.Scene.Find<StoryTeller>()!);
         ConversationLine[] tale = [new("Out there they wait.")];
         story.Tell(tale, isAsked: true);
         Assert.True(_game.RunUntil(() => story.IsTelling(tale), limit: 5));
         for (var presses = 0; presses < 9 && story.IsTelling(tale); presses++) _game.Hold(Key.Enter, 0.05f);
         _game.Hold(Key.F, 0.05f);
         Assert.Contains($"{offer.Price} coins short", _game.WordsAround(offer.Position.X));
+    }
+
+    BuyFunc StandBeforePrisoner()
+    {
+        var offer = _game.Scene.Find<Caravan>()!.buyFunc;
+        StandAt(offer.Position.X);
+        _game.Run(3);
+        StandAt(offer.Position.X);
+        return offer;
     }
 
     void StandAt(float x)
