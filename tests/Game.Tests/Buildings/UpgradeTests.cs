@@ -11,7 +11,10 @@ public class UpgradeTests
         hero.movement.Position = game.Scene.Find<GiftChest>()!.Position;
         game.Run(0.2f);
         Hold(Key.F);
-        game.Run(2.2f);
+        Assert.True(game.RunUntil(() => upgrades.SelectionProccess, limit: 2.2f));
+        // One press too many for the chest takes no card unseen.
+        Hold(Key.F);
+        game.Run(1.2f);
         Assert.True(upgrades.SelectionProccess);
         Assert.Equal(0.001f, game.World.Time.Scale);
 

@@ -28,6 +28,7 @@ public sealed class UpgradeTooltip : Component
     UpgradeHolder _leftHolder = null!;
     UpgradeHolder _rightHolder = null!;
     float _leftLocalScale, _rightLocalScale;
+    double _seenFrom;
     bool _isChosen;
 
     public event Action? onChoose;
@@ -55,7 +56,8 @@ public sealed class UpgradeTooltip : Component
         RightUpgradeButton.onClick.AddListener(() => Take(isRight: true));
         LeftUpgradeButton.Select();
         Resize(leftInfoObject, _leftLocalScale * Grown);
-        InputEvents.OnUse += ChooseSelected;
+        _seenFrom = World.Time.Real + UseKey.Rest;
+        InputEvents.OnUse += ChooseByKey;
     }
 
     public void NavigateTooltips()
@@ -71,7 +73,7 @@ public sealed class UpgradeTooltip : Component
     {
         if (_isChosen) return;
         _isChosen = true;
-        InputEvents.OnUse -= ChooseSelected;
+        InputEvents.OnUse -= ChooseByKey;
         group.Interactable = group.TakesPointer = false;
         (IsRight ? leftInfoObject : rightInfoObject).SetActive(false);
         guide?.SetActive(false);
@@ -95,8 +97,14 @@ public sealed class UpgradeTooltip : Component
 
     protected override void OnDisabled()
     {
-        InputEvents.OnUse -= ChooseSelected;
+        InputEvents.OnUse -= ChooseByKey;
         Object.Destroy();
+    }
+
+    /// <summary>The same key has opened the chest, and whoever presses it twice has not seen the cards yet.</summary>
+    void ChooseByKey()
+    {
+        if (World.Time.Real >= _seenFrom) ChooseSelected();
     }
 
     // A mouse that lies still under a card chooses nothing for a player who uses keys.
