@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Engine;
 
-/// <summary>A way from one state to another, open while all its conditions hold.</summary>
+/// <summary>A transition to another state, possible while all its conditions hold.</summary>
 sealed class Transition(string to, string when, float after, float fade)
 {
     Condition[] _conditions = [];

@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Fenholt.Engine;
 
-/// <summary>Everybody's values in one file, which is read once and written after each change.</summary>
+/// <summary>The values of all owners in one file, which is read once and written after each change.</summary>
 sealed class PreferencesFile(string? path, bool secret)
 {
     Task _writing = Task.CompletedTask;
 
     public Dictionary<string, JsonElement> Values { get; } = path is null ? [] : Read(path);
 
-    // The disk may take its time, and values change in the middle of play.
+    // Writes on another thread, because the disk may be slow and values change during play.
     public void Save()
     {
         if (path is null) return;
@@ -29,7 +29,7 @@ sealed class PreferencesFile(string? path, bool secret)
 
     public void Flush() => _writing.Wait();
 
-    // Every start reads and writes these, and would wait longer for a serialiser to get ready.
+    // Works without a serialiser, which would delay every start while it initialises.
     public static byte[] Json(Action<Utf8JsonWriter> write)
     {
         var content = new MemoryStream();
