@@ -4,15 +4,15 @@ namespace Fenholt.Desktop;
 
 static partial class Memory
 {
-    // The settings' numbers in the C library.
+    // Constants from malloc.h.
     const int MostStores = -8, LeastOnItsOwn = -3;
 
-    /// <summary>Native code draws large pictures, and between other things they would leave holes that nobody can use.</summary>
+    /// <summary>Gives large bitmaps their own memory, which returns to the system. On the heap they would leave gaps.</summary>
     public static void KeepPicturesApart() => TellNative(static () => SetNative(LeastOnItsOwn, 1 << 20));
 
     /// <summary>
-    /// Gives back what nobody needs any more; takes as long as two frames. From then on threads share their stores of memory.
-    /// A start has no time to wait for each other's.
+    /// Returns unused memory to the system, which takes as long as two frames. It also limits the number of heaps that threads use.
+    /// During the start they need their own, so that they do not wait for each other.
     /// </summary>
     public static void Tidy()
     {
@@ -24,7 +24,7 @@ static partial class Memory
     {
         if (!OperatingSystem.IsLinux()) return;
         try { tell(); }
-        catch (EntryPointNotFoundException) { } // Other C libraries keep less.
+        catch (EntryPointNotFoundException) { } // Other C libraries do not have these functions and keep less memory.
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
