@@ -5,10 +5,10 @@ namespace Fenholt.Desktop;
 static partial class Memory
 {
     // Constants from malloc.h.
-    const int MostStores = -8, LeastOnItsOwn = -3;
+    const int M_ARENA_MAX = -8, M_MMAP_THRESHOLD = -3;
 
     /// <summary>Gives large bitmaps their own memory, which returns to the system. On the heap they would leave gaps.</summary>
-    public static void KeepPicturesApart() => TellNative(static () => SetNative(LeastOnItsOwn, 1 << 20));
+    public static void KeepPicturesApart() => CallLibc(static () => mallopt(M_MMAP_THRESHOLD, 1 << 20));
 
     /// <summary>
     /// Returns unused memory to the system, which takes as long as two frames. It also limits the number of heaps that threads use.
@@ -17,19 +17,19 @@ static partial class Memory
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        TellNative(static () => SetNative(MostStores, 2) & TrimNative(0));
+        CallLibc(static () => mallopt(M_ARENA_MAX, 2) & malloc_trim(0));
     }
 
-    static void TellNative(Func<int> tell)
+    static void CallLibc(Func<int> call)
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { tell(); }
+        try { call(); }
         catch (EntryPointNotFoundException) { } // Other C libraries do not have these functions and keep less memory.
     }
 
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetNative(int setting, int value);
+    [LibraryImport("libc")]
+    private static partial int mallopt(int option, int value);
 
-    [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int TrimNative(nuint kept);
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint kept);
 }
