@@ -136,7 +136,7 @@ static class Benchmark
             using var process = OwnProcess.Start(
                 ["--picture", file, "--scene", Strip, "--seconds", "0", "--size", $"{options.Size.Width}x{options.Size.Height}"]);
             process.WaitForExit();
-            if (process.ExitCode != 0) throw new StartFailure("The game made no picture.");
+            if (process.ExitCode != 0) throw new StartFailure("The game did not write a picture.");
             return clock.Elapsed.TotalMilliseconds;
         }
         finally { File.Delete(file); }

@@ -23,7 +23,7 @@ sealed class LogFile : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"No log is written: {error.Message}");
+            Console.Error.WriteLine($"The log cannot be written: {error.Message}");
         }
     }
 
@@ -44,7 +44,7 @@ sealed class LogFile : IDisposable
         EndStart();
     }
 
-    static void TellEnd(object sender, UnhandledExceptionEventArgs end) => Log.Exception((Exception)end.ExceptionObject, "The end of the program");
+    static void TellEnd(object sender, UnhandledExceptionEventArgs end) => Log.Exception((Exception)end.ExceptionObject, "Unhandled exception");
 
     void Write(LogEntry entry)
     {

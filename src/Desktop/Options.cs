@@ -9,24 +9,24 @@ sealed record Options
 {
     static readonly (string Option, string About)[] s_all =
     [
-        ("--scene NAME", "Opens a scene, or a page to look at; a wrong name tells all that there are."),
+        ("--scene NAME", "Opens a scene or a test page. A wrong name lists all of them."),
         ("--day D", "The day of the level, from 1 to 10."),
-        ("--lessons", "Gives the lessons of that day once more."),
-        ("--hour H", "Begins at this hour, from 0 to 24."),
-        ("--at X", "Puts the hero there along the strip; the town hall is at 0."),
-        ("--rich", "A full purse and one of every item."),
-        ("--seed N", "The same chance every time."),
+        ("--lessons", "Repeats the lessons of that day."),
+        ("--hour H", "The hour at which the level starts, from 0 to 24."),
+        ("--at X", "The hero's position along the strip. The town hall is at 0."),
+        ("--rich", "Starts with a full purse and one of every item."),
+        ("--seed N", "Makes all random events repeatable."),
         ("--size WxH", "The size of the window or picture, such as 1920x1080."),
-        ("--language CODE", "Speaks it until the player chooses another one, such as pl."),
-        ("--picture FILE", "Writes a picture in place of opening a window."),
-        ("--seconds S", "How long the scene has run in the picture."),
-        ("--cloud FOLDER", "Where the game's cloud lies from now on."),
-        ("--player NAME", "Whose village the cloud opens from now on."),
-        ("--network off|none|fails|MS", "No answers, no network, one failure of each kind, or answers that take so many milliseconds."),
-        ("--adverts", "Brings prices that are a video, with a short break where it would play."),
-        ("--benchmark", "Tells what a frame costs."),
-        ("--stopwatch", "Tells how long the start takes."),
-        ("--first-minute", "Presses Play, too, and tells how smooth the first minute in the village is."),
+        ("--language CODE", "The language, such as pl, until the player chooses another one."),
+        ("--picture FILE", "Saves a picture instead of opening a window."),
+        ("--seconds S", "How long the scene runs before the picture is taken."),
+        ("--cloud FOLDER", "The folder of the game's cloud. It is remembered."),
+        ("--player NAME", "The player whose village the cloud opens. The name is remembered."),
+        ("--network off|none|fails|MS", "Simulates no answers, no network, one failure of each kind, or a delay in milliseconds."),
+        ("--adverts", "Offers payment by video, with a short pause instead of the video."),
+        ("--benchmark", "Measures the speed of the game."),
+        ("--stopwatch", "Measures how long the start takes."),
+        ("--first-minute", "Also presses Play and measures how smooth the first minute in the village is."),
         ("--help", "Shows this list."),
     ];
 
@@ -120,7 +120,7 @@ sealed record Options
             };
             arguments = rest[1..];
         }
-        if (options is { FirstMinute: true, Scene: not null }) throw new StartFailure("The first minute begins at the menu: leave out --scene.");
+        if (options is { FirstMinute: true, Scene: not null }) throw new StartFailure("--first-minute starts at the menu and cannot be combined with --scene.");
         return options;
     }
 

@@ -96,7 +96,7 @@ static class PlayCommand
 
     static void CarryOutWishes(AppHost host)
     {
-        if (host.WantedPage is { } page && !SDL3.SDL_OpenURL(page)) Log.Warning($"No browser shows {page}");
+        if (host.WantedPage is { } page && !SDL3.SDL_OpenURL(page)) Log.Warning($"The browser cannot open {page}");
         if (host.CopiedText is { } text) SDL3.SDL_SetClipboardText(text);
         host.ForgetWishes();
     }

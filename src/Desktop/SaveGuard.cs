@@ -19,7 +19,7 @@ sealed class SaveGuard : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // If nothing can be written, two games cannot overwrite each other's saves.
-            Console.Error.WriteLine($"No other game will be noticed: {error.Message}");
+            Console.Error.WriteLine($"Cannot check whether another game is running: {error.Message}");
         }
     }
 

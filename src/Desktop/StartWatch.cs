@@ -40,7 +40,7 @@ sealed class StartWatch
         }
         if (_inVillage is null)
         {
-            if (world.Scenes.Active.Name == SceneNames.Meta) throw new StartFailure("The first minute is a new player's: this one has a village.");
+            if (world.Scenes.Active.Name == SceneNames.Meta) throw new StartFailure("The first minute can only be measured with a new save.");
             if (world.Scenes.IsPreparing || world.Scenes.Active.Name != SceneNames.Level) return false;
             Report("play-to-village-ms", _sincePlay.Elapsed.TotalMilliseconds);
             _inVillage = Stopwatch.StartNew();

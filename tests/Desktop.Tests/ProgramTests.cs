@@ -31,7 +31,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("usage:", "--what")]
     [InlineData("The game does not speak", "--language", "xx")]
     [InlineData("usage:", "--size", "12")]
-    [InlineData("The first minute begins at the menu", "--first-minute", "--scene", "crowd")]
+    [InlineData("--first-minute starts at the menu", "--first-minute", "--scene", "crowd")]
     public void What_stands_in_the_way_is_told_in_a_line(string beginning, params string[] arguments)
     {
         var (exitCode, _, errors) = Run(arguments);

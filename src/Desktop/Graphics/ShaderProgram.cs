@@ -25,7 +25,7 @@ sealed class ShaderProgram : IDisposable
         foreach (var part in parts) gl.AttachShader(_program, part);
         gl.LinkProgram(_program);
         if (gl.GetProgram(_program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException($"Shaders {vertex} and {fragment} do not fit together: {gl.GetProgramInfoLog(_program)}");
+            throw new InvalidOperationException($"Shaders {vertex} and {fragment} cannot be linked: {gl.GetProgramInfoLog(_program)}");
         foreach (var part in parts) gl.DeleteShader(part);
     }
 

@@ -78,7 +78,7 @@ sealed class ArtCache(string? folder)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (Interlocked.Increment(ref _complaints) == 1) Log.Warning($"Drawn art cannot be kept in {Path.GetDirectoryName(path)}: {error.Message}");
+            if (Interlocked.Increment(ref _complaints) == 1) Log.Warning($"Drawn art cannot be cached in {Path.GetDirectoryName(path)}: {error.Message}");
         }
     }
 

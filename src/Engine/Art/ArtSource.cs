@@ -38,7 +38,7 @@ sealed class ArtSource
         _repeats = _root.Attribute("data-tile") is not null;
         _goesOn = (string?)_root.Attribute("data-tile") == "ends";
         _keepsArea = _root.Attribute("data-slice") is not null;
-        if (Numbers(_root, "viewBox") is not [var x, var y, var width, var height]) throw new InvalidDataException("A picture lacks its viewBox");
+        if (Numbers(_root, "viewBox") is not [var x, var y, var width, var height]) throw new InvalidDataException("A picture has no viewBox");
         Area = new Rect(x / Unit, -(y + height) / Unit, width / Unit, height / Unit);
         // Tiles and stretched pictures must end exactly at their sides.
         var (overX, overY) = _repeats || _keepsArea ? (0, 0) : (width * Overhang, height * Overhang);

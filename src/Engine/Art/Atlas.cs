@@ -73,7 +73,7 @@ public sealed class Atlas
     public int PageSize
     {
         get;
-        set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas has pages already");
+        set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas already has pages");
     } = ArtLibrary.LargestPicture;
 
     public int PageCount => _pages.Count;

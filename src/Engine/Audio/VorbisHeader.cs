@@ -25,6 +25,6 @@ readonly record struct VorbisHeader(int Channels, int Rate, int Frames)
             if (place.Length >= sizeof(long) && BinaryPrimitives.ReadInt64LittleEndian(place) is >= 0 and <= MostFrames and var frames)
                 return new VorbisHeader(format[0], BinaryPrimitives.ReadInt32LittleEndian(format[1..]), (int)frames);
         }
-        throw new InvalidDataException("This is no whole recording");
+        throw new InvalidDataException("The recording is incomplete");
     }
 }

@@ -40,7 +40,7 @@ public sealed class ContentBundle
         if (s_readings.TryGetValue(path, out var former) && (former.Written, former.Size) == (written, size) && former.Files.TryGetTarget(out var known))
             return new ContentBundle(known);
         using var archive = new ZipArchive(source);
-        if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("More than a bundle may hold.");
+        if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("Its content is too large.");
         var files = new Dictionary<string, byte[]>();
         foreach (var entry in archive.Entries) files[entry.FullName] = Read(entry);
         s_readings[path] = new Reading(written, size, new(files));

@@ -58,7 +58,7 @@ public sealed class ContentCatalogue(string folder)
             File.Delete(PathOf(location));
         }
         if (Providers.Find(provider => provider.ProviderId == location.ProviderId) is { } provider) provider.Provide(operation);
-        else operation.Fail(new InvalidOperationException($"Nobody provides \"{location.PrimaryKey}\"."));
+        else operation.Fail(new InvalidOperationException($"There is no provider for \"{location.PrimaryKey}\"."));
         return operation;
     }
 

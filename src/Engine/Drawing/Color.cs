@@ -13,7 +13,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     /// <summary>Reads "#rgb", "#rrggbb" or "#rrggbbaa".</summary>
     public static Color Hex(string text) =>
-        TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
+        TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour");
 
     public static bool TryHex(ReadOnlySpan<char> text, out Color color)
     {

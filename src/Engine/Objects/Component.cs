@@ -31,7 +31,7 @@ public abstract class Component
         get => Object.Scene?.World ?? throw Homeless;
     }
 
-    InvalidOperationException Homeless => new($"{this} stands in no scene");
+    InvalidOperationException Homeless => new($"{this} is not in a scene");
 
     /// <summary>The world's language, or none outside a world.</summary>
     internal Language Spoken => Object?.Scene?.World.Language ?? Language.None;

@@ -128,7 +128,7 @@ public sealed class Transform
         if (parent == _parent || Object.IsDestroyed) return;
         for (var above = parent; above is not null; above = above._parent)
             if (above == this)
-                throw new InvalidOperationException($"{Object.Name} cannot stand below itself");
+                throw new InvalidOperationException($"{Object.Name} cannot be below itself");
 
         var (position, rotation, scale) = (Position, Rotation, Scale);
         Object.LeaveParent();

@@ -58,13 +58,13 @@ sealed class PreferencesFile(string? path, bool secret)
         try
         {
             var file = JsonElement.Parse(Encoding.UTF8.GetString(content).TrimStart('\uFEFF'));
-            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It has no keys.");
+            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It is not a JSON object.");
             foreach (var value in file.EnumerateObject()) values[value.Name] = value.Value;
             return values;
         }
         catch (JsonException error)
         {
-            Log.Warning($"The preferences cannot be read and start anew ({error.Message}); {SetAside(path)}");
+            Log.Warning($"The preferences cannot be read and were reset ({error.Message}); {SetAside(path)}");
             return [];
         }
     }

@@ -77,7 +77,7 @@ public static class TransformTweens
     public static void KillTweens(this Transform target) => Of(target).Kill(target);
 
     static Tweens Of(Transform target) =>
-        target.Object.Scene?.World.Tweens ?? throw new InvalidOperationException($"{target.Object.Path} stands in no scene");
+        target.Object.Scene?.World.Tweens ?? throw new InvalidOperationException($"{target.Object.Path} is not in a scene");
 
     static ValueTween<T> Start<T>(Transform target, Arithmetic<T> arithmetic, Func<T> get, Action<T> set, T to, float seconds) =>
         Of(target).Start(new ValueTween<T>(target, arithmetic, get, set, to, seconds));
