@@ -5,7 +5,7 @@ public sealed class DocumentPartExample : DataExample
     [ButtonMethod("Open a room and leave it")]
     public void OpenRoom() => World.Tasks.Forget(OpenAndLeave());
 
-    /// <summary>Nobody meets in it, and so the cloud never hears of it.</summary>
+    /// <summary>The room is left again at once, so it is never sent to the cloud.</summary>
     async Task OpenAndLeave()
     {
         var room = new DocumentDataPart<RoomData>(Data.preferences, "example_room", static () => new RoomData());

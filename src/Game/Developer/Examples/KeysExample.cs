@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>What the player can press.</summary>
+/// <summary>Shows how to read the player's controls.</summary>
 public sealed class KeysExample : Component
 {
     [Inject] PlayerControls _controls = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>A new account in the middle of the game, or none at all. The old one is deleted, and its village ends with this run.</summary>
+/// <summary>Replaces or removes the account during the game. The old one is deleted, and its village is lost after this run.</summary>
 public sealed class AccountTools : Component
 {
     [ButtonMethod("Reauthorize anonymously")]

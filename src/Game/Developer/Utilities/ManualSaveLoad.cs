@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Saves in the middle of a day, and goes back to what was saved.</summary>
+/// <summary>Saves during a day, and loads the last save.</summary>
 public sealed class ManualSaveLoad : Component
 {
     UserDataAccessService _data = null!;
@@ -29,7 +29,7 @@ public sealed class ManualSaveLoad : Component
     [ButtonMethod("Load the last save")]
     public void Load()
     {
-        // The end of the program would write over it.
+        // Otherwise the save would be overwritten when the program ends.
         _data.saving._makeSaves = false;
         _host.Restart();
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Tries out whatever is nearest to the hero.</summary>
+/// <summary>Tests functions of the object that is nearest to the hero.</summary>
 public sealed class NearHero : Component
 {
     const float Fast = 60, Always = 100, Blazing = 2;
