@@ -13,7 +13,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     /// <summary>Between two healings; a fire heals in every frame.</summary>
     const float HealingPause = 2;
 
-    const float PauseBetweenWarnings = 2;
+    const float PauseBetweenWarnings = 3;
 
     /// <summary>He has drunk something, or a fire begins to warm him.</summary>
     public readonly SceneEvent onHealed = [];

@@ -160,12 +160,17 @@ public sealed partial class HeroTemplate
         ];
         _player.onReceiveDamage.Bind(_sounds.Hurt);
         _player.onReceiveDamage.Bind(() => _animator.SetTrigger("TakeDamage"));
-        _player.onHitFromBehind.Bind(() => _ears.PlayAudio(Sounds.PigSqueal));
-        _player.onHitFromBehind.Bind(() => _hero.Scene!.Find<PopupCreator>()?.ShowPopup(
-            _hero.Position + new Vector3(-BehindHim * _hero.Transform.Scale.X, OverHead, 0), Phrase.Of("hero.behind-you"), size: 1.4f, order: 0,
-            isBold: true, HitFlash.OfFriends));
+        _player.onHitFromBehind.Bind(WarnOfBack);
         _player.onHealed.Bind(() => _ears.PlayAudio(Sounds.Heal));
         return _player.healParticles = UnitParts.Healing();
+    }
+
+    void WarnOfBack()
+    {
+        _ears.PlayAudio(Sounds.PigSqueal);
+        Aside.Say(_player, Phrase.Of("hero.turn-around"));
+        var back = _hero.Position + new Vector3(-BehindHim * _hero.Transform.Scale.X, OverHead, 0);
+        _hero.Scene!.Find<PopupCreator>()?.ShowPopup(back, Phrase.Of("hero.behind-you"), size: 1.4f, order: 0, isBold: true, HitFlash.OfFriends);
     }
 
     /// <summary>One way to fall. The figure lies there in his place.</summary>
