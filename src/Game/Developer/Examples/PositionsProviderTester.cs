@@ -19,6 +19,6 @@ public sealed class PositionsProviderTester : Component
         _copies = _objectsInstantiator.InstantiateObjects(_newObjects.ConvertAll(static thing => thing.Object.Template!), places, parent: null);
     }
 
-    [ButtonMethod("Strew things anew")]
+    [ButtonMethod("Scatter the objects again")]
     void Again() => (Enabled, Enabled) = (false, true);
 }

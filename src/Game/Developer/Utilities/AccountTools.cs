@@ -13,7 +13,7 @@ public sealed class AccountTools : Component
     public void LogIn()
     {
         if (World.Scenes.Find<FacebookInitializer>() is not { } social) return;
-        social.OnCallback += () => Log.Info($"It answers \"{social.LoginResult}\"");
+        social.OnCallback += () => Log.Info($"Sign-in result: \"{social.LoginResult}\"");
         social.TrySignin();
     }
 
@@ -23,6 +23,6 @@ public sealed class AccountTools : Component
     void Ask(Func<UserAuthorizationService, Task> call)
     {
         if (World.Scenes.Find<UserAuthorizationService>() is { } service) World.Tasks.Forget(call(service));
-        else Log.Warning("Nobody signs in here");
+        else Log.Warning("There is no sign-in service in this scene");
     }
 }

@@ -14,7 +14,7 @@ public sealed class CaptureView : Component
     {
         var file = Path.Combine(_host.DataFolder, FileName);
         GetTextureFromCamera(_host, file);
-        Log.Info($"The view is now a picture: {file}");
+        Log.Info($"Screenshot saved: {file}");
     }
 
     /// <summary>The window writes the file at the end of the frame.</summary>

@@ -22,7 +22,7 @@ public sealed class ManualSaveLoad : Component
     [ButtonMethod("Compare with the cloud, then save")]
     public void Synchronize() => World.Tasks.Forget(_data.saving.SaveDataAsync(syncWithServer: true));
 
-    [ButtonMethod("Write the numbers of the balance beside the save")]
+    [ButtonMethod("Write the balance tables beside the save")]
     public void WriteConfigs() =>
         new UserDataLocalSaverAndLoader(_host.DataFolder, _data.localSaveDestination).SaveNonParsedData(_data.userData!.configs!);
 

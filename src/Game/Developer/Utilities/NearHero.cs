@@ -39,10 +39,10 @@ public sealed class NearHero : Component
         guide.ChangeDestination(_player.Position);
     }
 
-    [ButtonMethod("Let the nearest enemy hunt whom it likes")]
+    [ButtonMethod("Let the nearest enemy choose its target")]
     public void Free() => Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled)?.SetCustomDestinationType();
 
-    [ButtonMethod("Let nobody lead the nearest enemy")]
+    [ButtonMethod("Stop guiding the nearest enemy")]
     public void Abandon() => Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled)?.DisableMod();
 
     [ButtonMethod("Sharpen the nearest fork")]

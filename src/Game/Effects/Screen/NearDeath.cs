@@ -3,7 +3,7 @@ namespace Fenholt.Effects;
 /// <summary>Shows low health in the colours of the world and by a heartbeat, because players do not read numbers in a fight.</summary>
 public sealed class NearDeath : Component
 {
-    public required BaseEntity somebody;
+    public required BaseEntity character;
     public required SoundProvider heartbeat;
 
     /// <summary>The shares of health below which the colours fade and the heartbeat is heard.</summary>
@@ -29,7 +29,7 @@ public sealed class NearDeath : Component
 
     protected override void OnFrame()
     {
-        var share = MathF.Max(somebody.Health, 0) / MathF.Max(somebody.MaxHealth, 1);
+        var share = MathF.Max(character.Health, 0) / MathF.Max(character.MaxHealth, 1);
         var step = speed * World.Time.Delta;
         var lasting = Math.Clamp(1 - share / from, 0, 1);
         _weight += Math.Clamp(lasting - _weight, -step, step);
