@@ -54,7 +54,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public UserStructureDataAccessor? buildingData { get; private set; }
     public StructureConfigDataAccessor? structureConfig { get; private set; }
 
-    /// <summary>Those who have left their work or their watch here to build or to mend, and will want to go on with it.</summary>
+    /// <summary>Pigs that left their work in the building to build or repair it, and return to it afterwards.</summary>
     internal List<UnitObject> Hands { get; } = [];
 
     [Inject]
