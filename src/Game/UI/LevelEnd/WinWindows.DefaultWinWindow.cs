@@ -69,6 +69,7 @@ public sealed partial class WinWindows
             coins.Text = Whole(Number(coins.Text) * 2);
             showAd.Object.SetActive(false);
             nextButton.Object.Require<UIRect>().AnchoredPosition = Vector2.Zero;
+            nextButton.Select();
         }
 
         public void StartAnimation()
