@@ -67,16 +67,6 @@ public sealed class HoleDungeonController : Component
         if (_pigsAreOut) onEmpty.Invoke();
     }
 
-    /// <summary>Somebody else is waiting down there tonight. Who has been found already is fought for to the end.</summary>
-    public void Postpone() => IsActive &= _pigs.Length > 0;
-
-    /// <summary>Whoever was there has gone for today.</summary>
-    public void Abandon()
-    {
-        _pigsAreOut = true;
-        onEmpty.Invoke();
-    }
-
     public void StartEvent()
     {
         exitDoor.Object.SetActive(false);
@@ -119,7 +109,8 @@ public sealed class HoleDungeonController : Component
             _units.spawner.Enlist(pig);
             _player.recruitSystem.TryAddToBack(pig);
         }
-        Abandon();
+        _pigsAreOut = true;
+        onEmpty.Invoke();
         exitDoor.Object.SetActive(true);
         var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
         while (_zombies.Count < count)
