@@ -46,14 +46,14 @@ static class DepthsValues
 
     /// <summary>Between the first cocoons.</summary>
     public const float SpiderDen = 201, DenWidth = 56;
-    public const int CoinsInDen = 14;
+    public const int CoinsInDen = 14, YoungInCocoon = 3;
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
 
     public const float Hole = 148, HoleWidth = 30;
 
     /// <summary>On the floor below, with the stake in it.</summary>
     public const float HoleMound = Hole + 11.5f;
-    public const int ZombiesInHole = 4;
+    public const int ZombiesInHole = 2;
 
     /// <summary>Seconds between two calls for help.</summary>
     public const float HoleCallsEvery = 9;

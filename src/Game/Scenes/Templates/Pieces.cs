@@ -63,7 +63,6 @@ static class Pieces
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
         (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
         enemy.Add(new BoundsSetter());
-        enemy.Add(new StrongerByDays());
         return enemy;
     }
 

@@ -3,7 +3,8 @@ namespace Fenholt.Scenes;
 /// <summary>Hangs in the woods and waits for company.</summary>
 public static class CocoonTemplate
 {
-    static readonly float[] s_young = [-1.4f, -0.7f, 0, 0.7f, 1.4f];
+    const int Young = 5;
+    const float BetweenYoung = 0.7f;
 
     static readonly AnimatorController s_moves = new()
     {
@@ -15,15 +16,10 @@ public static class CocoonTemplate
         },
     };
 
-    public static SceneObject Build() => Build(Templates.MiniSpider);
-    public static SceneObject OfRoom()
-    {
-        var cocoon = Build(Templates.RoomMiniSpider);
-        cocoon.GetBelow<SpiderCocoon>(includeInactive: true)!.fillsByDays = true;
-        return cocoon;
-    }
+    public static SceneObject Build() => Build(Templates.MiniSpider, Young);
+    public static SceneObject OfRoom() => Build(Templates.RoomMiniSpider, DepthsValues.YoungInCocoon);
 
-    static SceneObject Build(Template young)
+    static SceneObject Build(Template young, int count)
     {
         var spot = new LightWeightSpotRange();
         var rig = new Rig { Figure = "props/cocoon", Layer = SortingLayer.Ground, Order = -4, HasRim = true };
@@ -32,7 +28,9 @@ public static class CocoonTemplate
         slime.StartColor = Color.Hex("#d6cbdc");
         var ears = new AudioManager();
 
-        SceneObject[] places = [.. s_young.Select(static x => new SceneObject("Young") { Position = new(x, 0, 0) })];
+        SceneObject[] places = [
+            .. Enumerable.Range(0, count).Select(i => new SceneObject("Young") { Position = new((i - (count - 1) / 2f) * BetweenYoung, 0, 0) }),
+        ];
         var animator = new Animator { Controller = s_moves };
         var cocoon = new SpiderCocoon
         {
