@@ -6,6 +6,9 @@ static class DepthsValues
     /// <summary>So deep that nothing of the strip is seen, heard or felt.</summary>
     public const float Floor = -90;
 
+    /// <summary>Less than on the strip, so that a hero of the first days can survive.</summary>
+    public const float ZombiesDamage = 5, VampiresDamage = 10, JuggernautsDamage = 12;
+
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
 
@@ -46,14 +49,14 @@ static class DepthsValues
 
     /// <summary>Between the first cocoons.</summary>
     public const float SpiderDen = 201, DenWidth = 56;
-    public const int CoinsInDen = 14, YoungInCocoon = 3;
+    public const int CoinsInDen = 14;
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));
 
     public const float Hole = 148, HoleWidth = 30;
 
     /// <summary>On the floor below, with the stake in it.</summary>
     public const float HoleMound = Hole + 11.5f;
-    public const int ZombiesInHole = 2;
+    public const int ZombiesInHole = 3;
 
     /// <summary>Seconds between two calls for help.</summary>
     public const float HoleCallsEvery = 9;

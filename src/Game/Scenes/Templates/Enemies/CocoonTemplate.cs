@@ -3,8 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Hangs in the woods and waits for company.</summary>
 public static class CocoonTemplate
 {
-    const int Young = 5;
-    const float BetweenYoung = 0.7f;
+    static readonly float[] s_young = [-1.4f, -0.7f, 0, 0.7f, 1.4f];
 
     static readonly AnimatorController s_moves = new()
     {
@@ -16,10 +15,10 @@ public static class CocoonTemplate
         },
     };
 
-    public static SceneObject Build() => Build(Templates.MiniSpider, Young);
-    public static SceneObject OfRoom() => Build(Templates.RoomMiniSpider, DepthsValues.YoungInCocoon);
+    public static SceneObject Build() => Build(Templates.MiniSpider);
+    public static SceneObject OfRoom() => Build(Templates.RoomMiniSpider);
 
-    static SceneObject Build(Template young, int count)
+    static SceneObject Build(Template young)
     {
         var spot = new LightWeightSpotRange();
         var rig = new Rig { Figure = "props/cocoon", Layer = SortingLayer.Ground, Order = -4, HasRim = true };
@@ -28,9 +27,7 @@ public static class CocoonTemplate
         slime.StartColor = Color.Hex("#d6cbdc");
         var ears = new AudioManager();
 
-        SceneObject[] places = [
-            .. Enumerable.Range(0, count).Select(i => new SceneObject("Young") { Position = new((i - (count - 1) / 2f) * BetweenYoung, 0, 0) }),
-        ];
+        SceneObject[] places = [.. s_young.Select(static x => new SceneObject("Young") { Position = new(x, 0, 0) })];
         var animator = new Animator { Controller = s_moves };
         var cocoon = new SpiderCocoon
         {
