@@ -167,7 +167,7 @@ public class HeroTests
     }
 
     [Theory]
-    [InlineData(80, 60)]
+    [InlineData(70, 50)]
     [InlineData(5, 5)]
     public void No_pig_dies_of_leaving_his_aura(float health, float left)
     {
@@ -175,7 +175,7 @@ public class HeroTests
         var pig = Pig.Put(field, 2);
         field.Hero.EnableBuffAura();
         field.Run(1);
-        Assert.Equal(80, pig.Health);
+        Assert.Equal(70, pig.Health);
         pig.Health = health;
         field.Hero.movement.Position = new(100, -4, 0);
         field.Run(1);
