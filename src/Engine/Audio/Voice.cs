@@ -44,8 +44,8 @@ sealed class Voice(AudioSource source)
         _loops = source.Loop;
     }
 
-    /// <summary>Begins at its full volume, or every blow would lose its edge.</summary>
-    public void Begin() => (_left, _right) = (_targetLeft, _targetRight);
+    /// <summary>A blow begins at its full volume and keeps its edge. A loop fades in, since it would click when it is stopped at once.</summary>
+    public void Begin() => (_left, _right) = _loops ? (0, 0) : (_targetLeft, _targetRight);
 
     /// <summary>Moves on without being heard.</summary>
     public void Skip(double seconds)

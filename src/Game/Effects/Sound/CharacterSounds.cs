@@ -14,7 +14,7 @@ public sealed class CharacterSounds : Component
     /// <summary>Where the road lies, seen from the voice.</summary>
     public float ground = float.PositiveInfinity;
 
-    /// <summary>Whose steps may drown in those of all others.</summary>
+    /// <summary>Its steps and cries may be left out among those of a crowd.</summary>
     public bool isOneOfMany = true;
     public AudioPool? strike;
     public AudioPool? hurt;
@@ -58,7 +58,7 @@ public sealed class CharacterSounds : Component
         var floor = stepsOnWood is not null && (IsOnWood || Position.Y > ground + HighUp) ? stepsOnWood : steps;
         if (floor is null || !_manager.ListenerHears()) return;
         var pitch = World.Random.Range(0.9f, 1.1f);
-        var volume = isOneOfMany && _running is not null ? _running.StepInCrowd(floor) : 1;
+        var volume = isOneOfMany && _running is not null ? _running.VolumeInCrowd(floor) : 1;
         if (volume == 0) return;
         _source.Pitch = pitch;
         _source.PlayOneShot(floor.RandomClip, volume);
@@ -66,12 +66,12 @@ public sealed class CharacterSounds : Component
 
     public void Strike() => _manager.PlayAudio(strike);
 
-    /// <summary>One blow may be told more than once.</summary>
+    /// <summary>One blow may be reported more than once.</summary>
     public void Hurt()
     {
-        if (_hurtInFrame == World.Time.Frame) return;
+        if (hurt is null || _hurtInFrame == World.Time.Frame) return;
         _hurtInFrame = World.Time.Frame;
-        _manager.PlayAudio(hurt);
+        if (!isOneOfMany || _running is null || _manager.ListenerHears() && _running.VolumeInCrowd(hurt) > 0) _manager.PlayAudio(hurt);
     }
 
     public void Die()
