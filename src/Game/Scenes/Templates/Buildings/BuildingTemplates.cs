@@ -63,14 +63,6 @@ static class BuildingTemplates
         return place;
     }
 
-    public static SceneObject OuterWall(BuildingKind kind)
-    {
-        var wall = new OuterWall();
-        var place = LeftAlone(Build(wall, kind));
-        ((BoxCollider)wall.enemyDetectionCollider!).IsTrigger = true;
-        return place;
-    }
-
     /// <summary>Enemies pass it by, and nobody's blows hit it.</summary>
     public static SceneObject LeftAlone(SceneObject building)
     {
@@ -291,7 +283,8 @@ static class BuildingTemplates
     {
         var voice = new AudioManager();
         var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
-        var (planks, dust) = (Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12), DustTemplates.Cloud(8 + (int)(kind.Body.X * kind.Body.Y / 2), (1.5f, 3), kind.Body));
+        var planks = Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12);
+        var dust = DustTemplates.Cloud(8 + (int)(kind.Body.X * kind.Body.Y / 2), (1.5f, 3), kind.Body);
         (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
         var tremor = new Instantiator { obj = Templates.ExplosionShake };
         building.stateChangeEffects = new StateChangeEffects
