@@ -1,12 +1,12 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets a shadow fall away from the sun: long and to the side when it stands low, and faint at night.</summary>
+/// <summary>Moves a shadow away from the sun. It is long when the sun is low, and faint at night.</summary>
 public sealed class ShadowCycleView : Component
 {
     const float _SHADOW_LENGHT_MULTIPLIER = 1.5f;
     const float DarkestShadow = 0.3f;
 
-    /// <summary>A smaller step is not seen, and a crowd has many shadows.</summary>
+    /// <summary>Smaller changes are invisible and are skipped, because a crowd has many shadows.</summary>
     const float Step = 0.004f;
 
     /// <summary>No sun shines below this height.</summary>
@@ -31,7 +31,7 @@ public sealed class ShadowCycleView : Component
         shadow.Color = shadow.Color.WithAlpha(isUnderground ? DarkestShadow : Math.Clamp(cycle.SunIntencity * cycle.SunInnerRadius, 0, DarkestShadow));
         var x = isUnderground ? 0 : -MathF.Sin(cycle.GetSunAngle() * MathF.PI / 180) * _SHADOW_LENGHT_MULTIPLIER;
         var pose = shadow.Transform;
-        // A character that turns round does not turn the sun.
+        // Turning round must not move the shadow to the other side.
         if (pose.Parent is { Scale.X: < 0 }) x = -x;
         if (MathF.Abs(x - _x) < Step) return;
         _x = x;

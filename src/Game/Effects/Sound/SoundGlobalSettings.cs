@@ -1,9 +1,9 @@
 namespace Fenholt.Effects;
 
-/// <summary>Which sounds run in the scene and where each began.</summary>
+/// <summary>The sounds that are playing in the scene, and the positions at which they started.</summary>
 public sealed class SoundGlobalSettings : Component
 {
-    /// <summary>Seconds between two sounds of a kind that can still be told apart, and those after which one is heard alone.</summary>
+    /// <summary>The shortest time in seconds between two audible sounds of a kind, and the time after which one has its full volume.</summary>
     const float Apart = 0.05f, AloneAfter = 0.15f;
 
     readonly List<AudioClip> _audios = [];
@@ -13,8 +13,8 @@ public sealed class SoundGlobalSettings : Component
     public IReadOnlyList<AudioClip> AudioClips => _audios;
     public IReadOnlyList<Vector3> Vector3s => _positions;
 
-    /// <summary>Thins out the steps and cries of a crowd, which would drown the music.</summary>
-    /// <returns>The volume of one more sound of this kind; 0 if another one has just begun.</returns>
+    /// <summary>Limits the steps and cries of a crowd, so that music and more important sounds stay audible.</summary>
+    /// <returns>The volume of one more sound of this kind. 0: it is too close to the previous one.</returns>
     public float VolumeInCrowd(AudioPool kind)
     {
         var gap = World.Time.Real - _lastInCrowd.GetValueOrDefault(kind, double.NegativeInfinity);
