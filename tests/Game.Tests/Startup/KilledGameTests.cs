@@ -40,7 +40,7 @@ public sealed class KilledGameTests : IDisposable
     public void Whoever_is_thrown_out_of_a_night_has_what_its_day_has_brought_and_begins_the_night_anew()
     {
         _computer.StartToMenu();
-        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(1);
+        new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(1);
         _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(1);
         _computer.Game.GoTo(SceneNames.Level);
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);
@@ -197,7 +197,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.StartToMenu();
         _computer.User.PrepareSetTry("map-1", "set-1").day_num = day - 1;
         _computer.User.dataAccessor.SetInitTrue();
-        if (!lessons) new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
+        if (!lessons) new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(0);
         _computer.Game.GoTo(SceneNames.Level);
         _computer.Game.Run(0.5f);
         Find<LevelProgressStateHandler>()!.invokeWin();
