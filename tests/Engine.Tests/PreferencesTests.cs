@@ -66,11 +66,26 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Values_that_found_no_room_on_the_disk_are_written_at_the_end()
+    {
+        // A file in the folder's place fails every write, as a full disk does.
+        var folder = System.IO.Path.Combine(_folder, "device");
+        File.WriteAllText(folder, "");
+        var path = System.IO.Path.Combine(folder, "preferences.json");
+        var preferences = new Preferences(path);
+        preferences.SetInt("gift", 1);
+        preferences.Flush();
+        File.Delete(folder);
+        preferences.Dispose();
+        Assert.Equal(1, new Preferences(path).GetInt("gift"));
+    }
+
+    [Fact]
     public void A_file_that_somebody_holds_is_waited_for_and_never_touched()
     {
         File.WriteAllText(Path, "{ \"days\": 3 }");
         var held = File.Open(Path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
-        Assert.Throws<IOException>(() => new Preferences(Path));
+        Assert.Throws<UnreadableFileException>(() => new Preferences(Path));
         Task.Delay(200).ContinueWith(_ => held.Dispose());
         Assert.Equal(3, new Preferences(Path).GetInt("days"));
         Assert.Single(Directory.GetFiles(_folder));
