@@ -1,4 +1,4 @@
-// Nine weights in five taps: between two texels the texture unit mixes them by itself.
+// Nine weights in five samples, because the texture unit mixes neighbours when a sample is between two texels.
 uniform sampler2D source;
 uniform vec2 step;
 in vec2 at;

@@ -1,4 +1,4 @@
-// Alpha holds how much of a pixel shines; four taps so that small eyes do not flicker.
+// Alpha holds how much a pixel glows. Four samples prevent small details such as eyes from flickering.
 uniform sampler2D source;
 in vec2 at;
 out vec4 color;

@@ -1,4 +1,4 @@
-layout(location = 0) in vec4 place; // middle, radius
+layout(location = 0) in vec4 place; // centre, radius
 layout(location = 1) in vec4 light; // colour, power
 layout(location = 2) in vec2 traits; // fully lit share of the radius, glow of the air
 

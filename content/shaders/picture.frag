@@ -1,4 +1,4 @@
-// colour = picture * multiply * light + coverage * add: tint, flashes, haze, rims and glow all come down to it.
+// colour = picture * multiply * light + coverage * add: this formula covers tint, flashes, haze, rims and glow.
 #define BRIGHTEST_LIGHT 1.5
 
 uniform sampler2DArray pictures;

@@ -1,5 +1,5 @@
-// Corners come projected: x and y on the screen, and the distance that divides both.
-// Depth stands for the drawing order, in half steps: solid pieces lie between the quads around them.
+// Corners are already projected: x and y on the screen, and the distance to divide both by.
+// Depth is the drawing order, in half steps, so that opaque pieces fit between the quads around them.
 layout(location = 0) in vec3 place;
 layout(location = 1) in vec2 texel;
 layout(location = 2) in vec4 multiply;
@@ -18,7 +18,7 @@ void main() {
     float order = float(gl_VertexID >> 2) * 2.0 + 1.0;
 #endif
     gl_Position = vec4(place.xy, place.z * max(1.0 - order / 65536.0, -1.0), place.z);
-    // Whole pixels, wherever on its page a picture has found room.
+    // The coordinates count in steps of 1/65536, so that pictures begin at whole pixels.
     at = texel * (65535.0 / 65536.0);
     factor = multiply * 4.0;
     extra = add.rgb;

@@ -8,18 +8,18 @@ using Fenholt.Scenes;
 
 namespace Fenholt.Desktop;
 
-/// <summary>What the game costs on this machine, a line a figure.</summary>
+/// <summary>Measures the performance of the game on this machine and prints one result per line.</summary>
 static class Benchmark
 {
     const string Strip = "strip";
     const float FrameSeconds = 1 / 60f;
 
-    /// <summary>Until all lists have grown and everybody has been heard.</summary>
+    /// <summary>By then all lists have grown and every sound has been decoded.</summary>
     const int RoundsToWarmUp = 3;
 
     /// <summary>
-    /// A round in which the runtime compiles no more methods than this has found everything compiled for good. It works beside the
-    /// game, on the same bill.
+    /// A round in which the runtime compiles fewer methods than this counts as warmed up. Compilation runs beside the game and
+    /// would be part of its processor time.
     /// </summary>
     const int LateMethods = 50;
 
@@ -27,7 +27,7 @@ static class Benchmark
 
     static readonly Func<TimeSpan> s_wall = static () => Stopwatch.GetElapsedTime(0);
 
-    /// <summary>Stands still while others have the processor; on Windows its steps are too long for a frame.</summary>
+    /// <summary>Does not count time that other programs use. On Windows this clock is too coarse for a frame.</summary>
     static readonly Func<TimeSpan> s_processor = OperatingSystem.IsWindows() ? s_wall : static () => System.Environment.CpuUsage.TotalTime;
 
     public static void Run(Options options)
@@ -51,7 +51,7 @@ static class Benchmark
         Report("characters-frame-bytes", bytes);
     });
 
-    /// <summary>As many as a level can hold at each other's throats, and then without a blow.</summary>
+    /// <summary>Measures a level with as many fighters as it can have, first in a fight and then without one.</summary>
     static void MeasureNight()
     {
         WithNight(FullNight.Near, game =>
@@ -69,19 +69,19 @@ static class Benchmark
         });
     }
 
-    /// <summary>So many who fight in one street, without their picture.</summary>
+    /// <summary>Measures a fight with this many characters in one street, without drawing.</summary>
     static void MeasureCrowd(int characters) => WithGame(SceneNames.Level, null, game =>
     {
         FullNight.Gather(game.World.Scenes.Active, FullNight.Near, characters);
         game.GoToHour(18);
-        // The last of a thousand have a long way to the walls.
+        // With a thousand characters, the last ones have a long way to the walls.
         game.Run(40);
         var (times, bytes) = MeasureFrames(game, draws: false);
         Report($"fight-of-{characters}-frame-ms", Quantile(times, 0.5));
         Report($"fight-of-{characters}-frame-bytes", bytes);
     });
 
-    /// <summary>At full quality, and at the one that the game finds to suit this computer.</summary>
+    /// <summary>Measures full quality and the quality that the game chooses for this computer.</summary>
     static void MeasurePicture(string name, string scene, Options options, int characters = 0)
     {
         using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: false);
@@ -115,7 +115,7 @@ static class Benchmark
         });
     }
 
-    /// <summary>How many times faster than real time the game runs where nobody looks.</summary>
+    /// <summary>How many times faster than real time the game runs without a picture.</summary>
     static void MeasureSpeed(string name, string scene, float seconds) => WithGame(scene, null, game =>
     {
         game.Run(1);
@@ -126,7 +126,7 @@ static class Benchmark
         Report(name, (time.Now - start) / clock.Elapsed.TotalSeconds);
     });
 
-    /// <summary>From the start of a process of its own to a picture in a file.</summary>
+    /// <summary>The time from starting a new process until it has written a picture.</summary>
     static double MeasureStart(Options options)
     {
         var file = Path.GetTempFileName();
@@ -136,13 +136,13 @@ static class Benchmark
             using var process = OwnProcess.Start(
                 ["--picture", file, "--scene", Strip, "--seconds", "0", "--size", $"{options.Size.Width}x{options.Size.Height}"]);
             process.WaitForExit();
-            if (process.ExitCode != 0) throw new StartFailure("The game made no picture.");
+            if (process.ExitCode != 0) throw new StartFailure("The game did not write a picture.");
             return clock.Elapsed.TotalMilliseconds;
         }
         finally { File.Delete(file); }
     }
 
-    /// <summary>As a new player, as one who comes back to his first evening, and as one who is in his village.</summary>
+    /// <summary>Measures the start for a new player, for one who returns to the first evening, and for one in the village.</summary>
     static void MeasureStarts()
     {
         var home = Directory.CreateTempSubdirectory("fenholt-").FullName;
@@ -159,7 +159,7 @@ static class Benchmark
         finally { Directory.Delete(home, recursive: true); }
     }
 
-    /// <summary>The processor's share of a frame: all of it but the graphics driver. The bytes are what an average frame leaves to be collected.</summary>
+    /// <summary>The processor time of each frame without the graphics driver, and the bytes that an average frame allocates.</summary>
     static (double[] Times, double Bytes) MeasureFrames(GameSession game, bool draws = true)
     {
         var (frame, times) = (new Frame(), new double[1000]);
@@ -182,7 +182,7 @@ static class Benchmark
         }
     }
 
-    /// <summary>Fills in milliseconds.</summary>
+    /// <summary>Fills the array with times in milliseconds.</summary>
     static void Measure(double[] times, Func<TimeSpan> clock, Action run)
     {
         for (var i = 0; i < times.Length; i++)

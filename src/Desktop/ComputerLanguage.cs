@@ -3,10 +3,10 @@ using SDL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>What the computer's user reads everywhere else.</summary>
+/// <summary>The language of the user's system.</summary>
 static unsafe class ComputerLanguage
 {
-    /// <summary>As in "en"; none where the system does not tell.</summary>
+    /// <summary>Such as "en". Null if the system does not report one.</summary>
     public static string? Code
     {
         get

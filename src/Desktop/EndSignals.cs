@@ -3,7 +3,7 @@ using Fenholt.Engine;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Ctrl+C, or a computer that is shut down, ends the game as its own button does: it saves first.</summary>
+/// <summary>Lets the game save and quit normally on Ctrl+C or when the computer shuts down.</summary>
 sealed class EndSignals : IDisposable
 {
     readonly List<PosixSignalRegistration> _signals = [];

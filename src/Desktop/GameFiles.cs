@@ -4,7 +4,7 @@ using Fenholt.Services;
 
 namespace Fenholt.Desktop;
 
-/// <summary>The files that lie beside the program, and the game made from them.</summary>
+/// <summary>The files beside the program, and the game that is created from them.</summary>
 static class GameFiles
 {
     public static string Content => GameSetup.ShippedContent;
@@ -36,7 +36,7 @@ static class GameFiles
             Seed = options.Seed,
             Day = options.Day - 1,
             Adverts = options.Adverts,
-            // Whoever wants a certain hour or place is taken there before he can answer anything.
+            // An option that goes to a certain hour or place leaves the player no time to answer questions.
             HasPlayer = options is { Picture: null, Benchmark: false, Hour: null, At: null },
             Lessons = options.Lessons,
             Rich = options.Rich,
@@ -47,7 +47,7 @@ static class GameFiles
         return game;
     }
 
-    /// <summary>Another program may keep the preferences to itself, and there is no window yet that could say so.</summary>
+    /// <summary>Another program may have locked the preferences, and there is no window yet to show an error.</summary>
     static GameSession Open(GameSetup setup)
     {
         try { return new GameSession(setup); }

@@ -3,13 +3,13 @@ using Fenholt.Engine;
 
 namespace Fenholt.Desktop;
 
-/// <summary>What went wrong before the game could write a log of its own; the terminal shows a line of each, also later.</summary>
+/// <summary>Logs errors until the game writes its own log. The terminal also shows warnings and errors after that.</summary>
 sealed class LogFile : IDisposable
 {
     readonly Lock _lock = new();
     StreamWriter? _file;
 
-    /// <param name="folder">None: only the terminal shows it, and the last game's log stays.</param>
+    /// <param name="folder">Null: only the terminal shows messages, and the log of the last game stays.</param>
     public LogFile(string? folder = null)
     {
         Log.Written += Write;
@@ -23,11 +23,11 @@ sealed class LogFile : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"No log is written: {error.Message}");
+            Console.Error.WriteLine($"The log cannot be written: {error.Message}");
         }
     }
 
-    /// <summary>From now on the game's own log has everything.</summary>
+    /// <summary>Closes the file, because the game's own log has everything from now on.</summary>
     public void EndStart()
     {
         lock (_lock)
@@ -44,7 +44,7 @@ sealed class LogFile : IDisposable
         EndStart();
     }
 
-    static void TellEnd(object sender, UnhandledExceptionEventArgs end) => Log.Exception((Exception)end.ExceptionObject, "The end of the program");
+    static void TellEnd(object sender, UnhandledExceptionEventArgs end) => Log.Exception((Exception)end.ExceptionObject, "Unhandled exception");
 
     void Write(LogEntry entry)
     {

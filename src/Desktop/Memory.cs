@@ -4,32 +4,32 @@ namespace Fenholt.Desktop;
 
 static partial class Memory
 {
-    // The settings' numbers in the C library.
-    const int MostStores = -8, LeastOnItsOwn = -3;
+    // Constants from malloc.h.
+    const int M_ARENA_MAX = -8, M_MMAP_THRESHOLD = -3;
 
-    /// <summary>Native code draws large pictures, and between other things they would leave holes that nobody can use.</summary>
-    public static void KeepPicturesApart() => TellNative(static () => SetNative(LeastOnItsOwn, 1 << 20));
+    /// <summary>Gives large bitmaps their own memory, which returns to the system. On the heap they would leave gaps.</summary>
+    public static void KeepPicturesApart() => CallLibc(static () => mallopt(M_MMAP_THRESHOLD, 1 << 20));
 
     /// <summary>
-    /// Gives back what nobody needs any more; takes as long as two frames. From then on threads share their stores of memory.
-    /// A start has no time to wait for each other's.
+    /// Returns unused memory to the system, which takes as long as two frames. It also limits the number of heaps that threads use.
+    /// During the start they need their own, so that they do not wait for each other.
     /// </summary>
     public static void Tidy()
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        TellNative(static () => SetNative(MostStores, 2) & TrimNative(0));
+        CallLibc(static () => mallopt(M_ARENA_MAX, 2) & malloc_trim(0));
     }
 
-    static void TellNative(Func<int> tell)
+    static void CallLibc(Func<int> call)
     {
         if (!OperatingSystem.IsLinux()) return;
-        try { tell(); }
-        catch (EntryPointNotFoundException) { } // Other C libraries keep less.
+        try { call(); }
+        catch (EntryPointNotFoundException) { } // Other C libraries do not have these functions and keep less memory.
     }
 
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetNative(int setting, int value);
+    [LibraryImport("libc")]
+    private static partial int mallopt(int option, int value);
 
-    [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int TrimNative(nuint kept);
+    [LibraryImport("libc")]
+    private static partial int malloc_trim(nuint kept);
 }

@@ -4,7 +4,7 @@ using Fenholt.Engine;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Brings the game to its first frame on a thread of its own, while the window and its driver come up.</summary>
+/// <summary>Runs the game up to its first frame on a second thread, while the window and its driver start.</summary>
 sealed class Opening
 {
     readonly Options _options;
@@ -23,14 +23,14 @@ sealed class Opening
 
     public ArtLibrary Art { get; }
 
-    /// <summary>The first scene waits for it, since pictures are drawn to suit it.</summary>
+    /// <summary>The first scene waits for this, because pictures are drawn for the size of the window.</summary>
     public void TellSize((int Width, int Height) size)
     {
         Art.Scale = ArtOptions.ScaleFor(size.Height);
         _size.SetResult(size);
     }
 
-    /// <summary>From now on the game belongs to the thread that asks.</summary>
+    /// <summary>Waits for the game. From now on it belongs to the calling thread.</summary>
     public GameSession End()
     {
         _thread.Join();
@@ -50,7 +50,7 @@ sealed class Opening
             {
                 _game.Open(_options.Scene);
                 _game.World.Step(0);
-                // Brings the first pictures into the atlas while the driver still comes up.
+                // Puts the first pictures into the atlas while the driver still starts.
                 _game.World.Compose(new Frame());
                 return;
             }
@@ -59,7 +59,7 @@ sealed class Opening
         catch (Exception error) { _failure = ExceptionDispatchInfo.Capture(error); }
     }
 
-    /// <summary>Ends when the scene is there, at its hour, with the hero in his place.</summary>
+    /// <summary>Returns when the scene is open, at the requested hour, with the hero at the requested place.</summary>
     public static void GoWhereWanted(GameSession game, Options options)
     {
         game.GoTo(options.Scene ?? GameSession.FirstScene);

@@ -4,29 +4,29 @@ using Fenholt.UI;
 
 namespace Fenholt.Desktop;
 
-/// <summary>What the player or a developer asked for on the command line.</summary>
+/// <summary>The options of the command line.</summary>
 sealed record Options
 {
     static readonly (string Option, string About)[] s_all =
     [
-        ("--scene NAME", "Opens a scene, or a page to look at; a wrong name tells all that there are."),
+        ("--scene NAME", "Opens a scene or a test page. A wrong name lists all of them."),
         ("--day D", "The day of the level, from 1 to 10."),
-        ("--lessons", "Gives the lessons of that day once more."),
-        ("--hour H", "Begins at this hour, from 0 to 24."),
-        ("--at X", "Puts the hero there along the strip; the town hall is at 0."),
-        ("--rich", "A full purse and one of every item."),
-        ("--seed N", "The same chance every time."),
+        ("--lessons", "Repeats the lessons of that day."),
+        ("--hour H", "The hour at which the level starts, from 0 to 24."),
+        ("--at X", "The hero's position along the strip. The town hall is at 0."),
+        ("--rich", "Starts with a full purse and one of every item."),
+        ("--seed N", "Makes all random events repeatable."),
         ("--size WxH", "The size of the window or picture, such as 1920x1080."),
-        ("--language CODE", "Speaks it until the player chooses another one, such as pl."),
-        ("--picture FILE", "Writes a picture in place of opening a window."),
-        ("--seconds S", "How long the scene has run in the picture."),
-        ("--cloud FOLDER", "Where the game's cloud lies from now on."),
-        ("--player NAME", "Whose village the cloud opens from now on."),
-        ("--network off|none|fails|MS", "No answers, no network, one failure of each kind, or answers that take so many milliseconds."),
-        ("--adverts", "Brings prices that are a video, with a short break where it would play."),
-        ("--benchmark", "Tells what a frame costs."),
-        ("--stopwatch", "Tells how long the start takes."),
-        ("--first-minute", "Presses Play, too, and tells how smooth the first minute in the village is."),
+        ("--language CODE", "The language, such as pl, until the player chooses another one."),
+        ("--picture FILE", "Saves a picture instead of opening a window."),
+        ("--seconds S", "How long the scene runs before the picture is taken."),
+        ("--cloud FOLDER", "The folder of the game's cloud. It is remembered."),
+        ("--player NAME", "The player whose village the cloud opens. The name is remembered."),
+        ("--network off|none|fails|MS", "Simulates no answers, no network, one failure of each kind, or a delay in milliseconds."),
+        ("--adverts", "Offers payment by video, with a short pause instead of the video."),
+        ("--benchmark", "Measures the speed of the game."),
+        ("--stopwatch", "Measures how long the start takes."),
+        ("--first-minute", "Also presses Play and measures how smooth the first minute in the village is."),
         ("--help", "Shows this list."),
     ];
 
@@ -39,52 +39,52 @@ sealed record Options
 
     public string? Scene { get; init; }
 
-    /// <summary>The day of the set, for whoever goes straight into a level.</summary>
+    /// <summary>The day of the set, for a start directly in a level.</summary>
     public int? Day { get; init; }
 
-    /// <summary>Those of the day are given once more.</summary>
+    /// <summary>Repeats the lessons of the day.</summary>
     public bool Lessons { get; init; }
 
-    /// <summary>For trying things out: a full purse and one of every item.</summary>
+    /// <summary>For testing: a full purse and one of every item.</summary>
     public bool Rich { get; init; }
     public float? Hour { get; init; }
 
-    /// <summary>Where the hero stands along the strip; the town hall is at 0.</summary>
+    /// <summary>The hero's position along the strip. The town hall is at 0.</summary>
     public float? At { get; init; }
     public int? Seed { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
 
-    /// <summary>Nobody has asked for a size: a window is no larger than the screen.</summary>
+    /// <summary>Whether the window may be smaller to fit the screen. False if the player has asked for a size.</summary>
     public bool FitsScreen { get; init; } = true;
 
-    /// <summary>As in "en", for whoever has not chosen one in the game.</summary>
+    /// <summary>Such as "en". Applies until the player chooses a language in the game.</summary>
     public string? Language { get; init; }
     public string? Picture { get; init; }
 
-    /// <summary>How long the scene has run when its picture is taken.</summary>
+    /// <summary>How long the scene runs before its picture is taken.</summary>
     public float Seconds { get; init; } = 1;
     public bool Benchmark { get; init; }
 
-    /// <summary>Plays in a hidden window until the player could do something, and tells how long that took.</summary>
+    /// <summary>Runs in a hidden window until the player could act, and reports how long that took.</summary>
     public bool Stopwatch { get; init; }
 
-    /// <summary>Goes on from there into the village, and watches its frames.</summary>
+    /// <summary>Continues from there to the village and measures its frames.</summary>
     public bool FirstMinute { get; init; }
 
-    /// <summary>Where the game's cloud lies from now on, and whose village it opens.</summary>
+    /// <summary>The folder of the game's cloud and the player whose village it opens. Both are remembered.</summary>
     public string? Cloud { get; init; }
     public string? Player { get; init; }
 
-    /// <summary>How long the cloud takes for an answer; none: it cannot be reached.</summary>
+    /// <summary>The time that the cloud takes to answer. Null: it cannot be reached.</summary>
     public TimeSpan? Network { get; init; } = TimeSpan.Zero;
 
-    /// <summary>The computer is connected to nothing at all.</summary>
+    /// <summary>Simulates a computer without any connection.</summary>
     public bool NoNetwork { get; init; }
 
-    /// <summary>A short break where an advert would play.</summary>
+    /// <summary>Lets the player pay with adverts. Each advert is only a short pause.</summary>
     public bool Adverts { get; init; }
 
-    /// <summary>The first call of each kind gets no answer.</summary>
+    /// <summary>Lets the first call of each kind fail.</summary>
     public bool NetworkFails { get; init; }
 
     public static Options Parse(ReadOnlySpan<string> arguments)
@@ -120,11 +120,11 @@ sealed record Options
             };
             arguments = rest[1..];
         }
-        if (options is { FirstMinute: true, Scene: not null }) throw new StartFailure("The first minute begins at the menu: leave out --scene.");
+        if (options is { FirstMinute: true, Scene: not null }) throw new StartFailure("--first-minute starts at the menu and cannot be combined with --scene.");
         return options;
     }
 
-    /// <summary>None for what needs a value.</summary>
+    /// <summary>Null for an option that needs a value.</summary>
     static Options? Switched(Options options, string name) => name switch
     {
         "--help" or "-h" => options with { Help = true },

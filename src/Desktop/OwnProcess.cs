@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Fenholt.Desktop;
 
-/// <summary>This program, started once more.</summary>
+/// <summary>Starts this program as another process.</summary>
 static class OwnProcess
 {
     public static Process Start(IEnumerable<string> arguments) => Process.Start(Info(arguments))!;
 
-    /// <summary>What it writes, once it has ended; its player and caches lie in a folder of his own.</summary>
+    /// <summary>Runs the program to its end and returns its output. Its saves and caches are in a folder of their own.</summary>
     public static string Run(string home, params IEnumerable<string> arguments)
     {
         var info = Info(arguments);
@@ -22,7 +22,7 @@ static class OwnProcess
     static ProcessStartInfo Info(IEnumerable<string> arguments)
     {
         var program = System.Environment.ProcessPath!;
-        // Where the runtime was started with the program as its first argument, it has to be again.
+        // If this process was started by "dotnet", the new one needs the program as its first argument, too.
         if (Path.GetFileNameWithoutExtension(program) == "dotnet") arguments = arguments.Prepend(typeof(OwnProcess).Assembly.Location);
         return new ProcessStartInfo(program, arguments);
     }

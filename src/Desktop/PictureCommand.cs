@@ -3,7 +3,7 @@ using Fenholt.Engine;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Writes a picture of a scene, without a display and without touching the player's saves.</summary>
+/// <summary>Saves a picture of a scene. It needs no display and does not touch the player's saves.</summary>
 static class PictureCommand
 {
     public static void Run(Options options, string file)

@@ -7,16 +7,16 @@ using SDL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>The game in its window, until the player has had enough.</summary>
+/// <summary>Runs the game in a window until the player quits.</summary>
 static class PlayCommand
 {
-    /// <summary>Where the screen does not set the pace.</summary>
+    /// <summary>Limits the frame rate on screens without vertical synchronisation.</summary>
     const double ShortestFrame = 1 / 144.0;
 
-    /// <summary>While the program starts, its services need the time more than the loading bar.</summary>
+    /// <summary>Seconds between pictures during the start. Starting the services matters more than a smooth loading bar.</summary>
     const double PauseWhileStarting = 0.06;
 
-    /// <returns>Whether the game wants to be started anew.</returns>
+    /// <returns>Whether the game has asked for a restart.</returns>
     public static bool Run(Options options, LogFile log)
     {
         var opening = new Opening(options);
@@ -24,7 +24,7 @@ static class PlayCommand
         var art = opening.Art;
         using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
         var frame = new Frame();
-        // The driver prepares for its first picture while the game does.
+        // The driver prepares its first picture while the game is still starting.
         renderer.Draw(frame);
         using var game = opening.End();
         var (world, display) = (game.World, game.Host.Display);
@@ -67,7 +67,7 @@ static class PlayCommand
             CarryOutWishes(game.Host);
             if (isUntidy && !world.Scenes.IsPreparing && art.Atlas.UploadCount == 0)
             {
-                // What a scene needed to come up is a quarter of all memory, and nobody sees a pause yet.
+                // Loading leaves a quarter of all memory unused. A pause is not noticed yet.
                 isUntidy = false;
                 Memory.Tidy();
             }
@@ -79,7 +79,7 @@ static class PlayCommand
         return game.Host.WantsToRestart;
     }
 
-    /// <summary>A question to the player ends that: its window has a button selected, and must be as smooth as any other.</summary>
+    /// <summary>Ends when the player is asked a question: that window selects a button, and has to be as smooth as any other.</summary>
     static bool JustLoads(World world) =>
         world.Scenes.Active.Name == SceneNames.Boot && world.Interface.Selection.Now is null;
 
@@ -96,7 +96,7 @@ static class PlayCommand
 
     static void CarryOutWishes(AppHost host)
     {
-        if (host.WantedPage is { } page && !SDL3.SDL_OpenURL(page)) Log.Warning($"No browser shows {page}");
+        if (host.WantedPage is { } page && !SDL3.SDL_OpenURL(page)) Log.Warning($"The browser cannot open {page}");
         if (host.CopiedText is { } text) SDL3.SDL_SetClipboardText(text);
         host.ForgetWishes();
     }

@@ -4,7 +4,7 @@ namespace Fenholt.Desktop;
 
 static class Program
 {
-    /// <summary>How long a message stays that nobody clicks away.</summary>
+    /// <summary>How long an error message stays if it is not closed.</summary>
     static readonly TimeSpan s_longestMessage = TimeSpan.FromSeconds(10);
 
     static int Main(string[] arguments)
@@ -38,7 +38,7 @@ static class Program
 
         bool RunAlone()
         {
-            // Before the log, which is the running game's.
+            // The guard comes before the log, which a running game may still be writing.
             using var guard = new SaveGuard(UserFolders.Data);
             using var log = new LogFile(UserFolders.Data);
             return PlayCommand.Run(options, log);
@@ -52,7 +52,7 @@ static class Program
         else Benchmark.Run(options);
     }
 
-    /// <summary>For whoever started the game without a terminal.</summary>
+    /// <summary>For a player who has started the game without a terminal.</summary>
     static void ShowMessage(string text)
     {
         using var end = new Timer(static _ => System.Environment.Exit(1), null, s_longestMessage, Timeout.InfiniteTimeSpan);

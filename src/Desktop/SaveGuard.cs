@@ -1,9 +1,9 @@
 namespace Fenholt.Desktop;
 
-/// <summary>Held by the one game that may use the saves: of two, the last to close would undo what the other has earned.</summary>
+/// <summary>Lets only one game use the saves. Otherwise the last one to close would overwrite the progress of the other.</summary>
 sealed class SaveGuard : IDisposable
 {
-    /// <summary>How Linux, macOS and Windows say that somebody else holds a file.</summary>
+    /// <summary>The error codes of Linux, macOS and Windows for a file that another program has locked.</summary>
     static readonly int[] s_heldByOther = [11, 35, 32];
 
     readonly FileStream? _file;
@@ -18,8 +18,8 @@ sealed class SaveGuard : IDisposable
         catch (IOException error) when (s_heldByOther.Contains(error.HResult & 0xFFFF)) { throw new StartFailure("Fenholt is already running."); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Where nothing can be written, two games cannot harm each other.
-            Console.Error.WriteLine($"No other game will be noticed: {error.Message}");
+            // If nothing can be written, two games cannot overwrite each other's saves.
+            Console.Error.WriteLine($"Cannot check whether another game is running: {error.Message}");
         }
     }
 

@@ -1,4 +1,4 @@
 namespace Fenholt.Desktop;
 
-/// <summary>A reason not to start that the player can do something about: its message is all they see.</summary>
+/// <summary>A problem at the start that the player can solve. Only its message is shown.</summary>
 sealed class StartFailure(string message) : Exception(message);

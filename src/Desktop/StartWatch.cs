@@ -6,7 +6,7 @@ using Fenholt.Startup;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Tells how long a start took, as the player lived it, and how smooth his first minute was; begins with the first picture.</summary>
+/// <summary>Measures from the first picture on how long a start takes for the player, and how smooth the first minute is.</summary>
 sealed class StartWatch
 {
     const double SlowFrame = 25;
@@ -19,14 +19,14 @@ sealed class StartWatch
     double _longest;
     int _slow;
 
-    /// <param name="goesOn">From the menu into the village, for a minute there.</param>
+    /// <param name="goesOn">Whether to continue from the menu to the village and measure a minute there.</param>
     public StartWatch(string? scene, bool goesOn)
     {
         (_scene, _goesOn) = (scene ?? GameSession.FirstScene, goesOn);
         Report("first-picture-ms", SinceStart());
     }
 
-    /// <summary>Asked with each frame.</summary>
+    /// <summary>Called in each frame.</summary>
     public bool IsOver(World world)
     {
         if (_sincePlay is null)
@@ -40,7 +40,7 @@ sealed class StartWatch
         }
         if (_inVillage is null)
         {
-            if (world.Scenes.Active.Name == SceneNames.Meta) throw new StartFailure("The first minute is a new player's: this one has a village.");
+            if (world.Scenes.Active.Name == SceneNames.Meta) throw new StartFailure("The first minute can only be measured with a new save.");
             if (world.Scenes.IsPreparing || world.Scenes.Active.Name != SceneNames.Level) return false;
             Report("play-to-village-ms", _sincePlay.Elapsed.TotalMilliseconds);
             _inVillage = Stopwatch.StartNew();
@@ -56,7 +56,7 @@ sealed class StartWatch
         return true;
     }
 
-    /// <summary>The scene that was asked for stands and can be worked; what a new player is asked first is answered at once.</summary>
+    /// <summary>Whether the requested scene is open and usable. Answers the questions that a new player is asked before.</summary>
     bool IsReady(World world)
     {
         if (world.Scenes.IsPreparing) return false;

@@ -2,13 +2,13 @@ using static System.Environment;
 
 namespace Fenholt.Desktop;
 
-/// <summary>The folders that each system sets aside for what a program keeps for its user.</summary>
+/// <summary>The standard folders of each system for the data of a program.</summary>
 static class UserFolders
 {
     /// <summary>Saves and preferences.</summary>
     public static string Data => Path.Combine(Home(SpecialFolder.LocalApplicationData), Name);
 
-    /// <summary>What the game can make again when it is deleted.</summary>
+    /// <summary>For files that the game can create again.</summary>
     public static string Cache =>
         OperatingSystem.IsWindows() ? Path.Combine(Data, "Cache")
         : OperatingSystem.IsMacOS() ? Path.Combine(Home(SpecialFolder.UserProfile), "Library", "Caches", Name)
@@ -17,7 +17,7 @@ static class UserFolders
 
     static string Name => OperatingSystem.IsLinux() ? "fenholt" : "Fenholt";
 
-    /// <summary>Accounts of services may have no home at all.</summary>
+    /// <summary>Accounts of system services may have no home folder.</summary>
     static string Home(SpecialFolder folder) =>
         GetFolderPath(folder, SpecialFolderOption.DoNotVerify) is { Length: > 0 } path ? path : Path.GetTempPath();
 }

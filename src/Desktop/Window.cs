@@ -5,14 +5,14 @@ using static SDL.SDL3;
 namespace Fenholt.Desktop;
 
 /// <summary>
-/// A native window with an OpenGL 3.3 context, or the context alone: a hidden window needs no display,
-/// so pictures and tests work on a machine without one.
+/// A window with an OpenGL 3.3 context. A hidden window needs no display, so that pictures and tests work on a machine
+/// without one.
 /// </summary>
 sealed unsafe class Window : IDisposable
 {
     const float UsualDotsPerInch = 96;
 
-    /// <summary>Which the system puts above the picture.</summary>
+    /// <summary>The height of the title bar, which the system adds to the window.</summary>
     const int TitleBar = 32;
 
     static readonly string[] s_softwareDrivers = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];
@@ -20,12 +20,12 @@ sealed unsafe class Window : IDisposable
     readonly SDL_Window* _window;
     readonly SDL_GLContextState* _context;
 
-    /// <param name="fitsScreen">It may become smaller than asked for, if there is a screen.</param>
-    /// <param name="sized">Told how large the picture will be, before the driver comes up.</param>
+    /// <param name="fitsScreen">Whether the window may become smaller to fit the screen.</param>
+    /// <param name="sized">Called with the final size, before the graphics driver starts.</param>
     public Window(string title, int width, int height, bool visible = true, bool fitsScreen = false, Action<(int Width, int Height)>? sized = null)
     {
         if (!visible) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        // Wayland cannot be there without this folder, and its library would complain on the player's terminal.
+        // Wayland needs this folder. Without it, its library would print errors to the player's terminal.
         else if (OperatingSystem.IsLinux() && System.Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -59,7 +59,7 @@ sealed unsafe class Window : IDisposable
 
     public GL Gl { get; } = null!;
 
-    /// <summary>There is no graphics card that the driver could use.</summary>
+    /// <summary>Whether the processor draws because the driver has no graphics card.</summary>
     public bool DrawsInSoftware { get; }
 
     public (int Width, int Height) Size

@@ -2,10 +2,10 @@ namespace Fenholt.Engine;
 
 public sealed record WorldOptions
 {
-    /// <summary>Looked through as far as a scene is found.</summary>
+    /// <summary>Only enumerated until the requested scene is found.</summary>
     public IEnumerable<SceneDefinition> Scenes { get; init; } = [];
 
-    /// <summary>Binds the services of the whole program.</summary>
+    /// <summary>Registers the services of the whole program.</summary>
     public Action<Bindings> Install { get; init; } = _ => { };
 
     /// <summary>A fixed seed makes a run repeatable.</summary>
@@ -13,7 +13,7 @@ public sealed record WorldOptions
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>None where nothing will be drawn.</summary>
+    /// <summary>Null if nothing will be drawn.</summary>
     public ArtLibrary? Art { get; init; }
 
     public Language Language { get; init; } = Language.None;
@@ -58,10 +58,10 @@ public sealed class World : IDisposable
     public InterfaceEvents Interface { get; }
     public SceneRegister Scenes { get; }
 
-    /// <summary>The services of the whole program; each scene has its own container below it.</summary>
+    /// <summary>The services of the whole program. Each scene has its own container below this one.</summary>
     public Container Container { get; internal set; }
 
-    /// <summary>What every text on the screen speaks, from the moment on that this changes.</summary>
+    /// <summary>The language of all texts on the screen. A change applies at once.</summary>
     public Language Language { get; set; }
 
     /// <summary>Date and time of day.</summary>
@@ -71,7 +71,7 @@ public sealed class World : IDisposable
     internal Animations Animations { get; }
     internal CameraRig Cameras { get; }
 
-    /// <summary>One frame of the given length in seconds, from input to what is ready to be drawn.</summary>
+    /// <summary>Runs one frame of this length in seconds, up to the point where it can be drawn.</summary>
     public void Step(float seconds)
     {
         var outer = SynchronizationContext.Current;
@@ -90,7 +90,7 @@ public sealed class World : IDisposable
         }
     }
 
-    /// <summary>Once everybody has played the present frame to its end; at once between two frames.</summary>
+    /// <summary>Runs an action when the current frame is complete. Between two frames it runs at once.</summary>
     public void AfterFrame(Action action)
     {
         if (_isInFrame)
@@ -102,10 +102,10 @@ public sealed class World : IDisposable
         catch (Exception error) { Log.Exception(error); }
     }
 
-    /// <summary>Fills a frame with what there is to see now.</summary>
+    /// <summary>Fills a frame with everything that is visible now.</summary>
     public void Compose(Frame frame) => Drawing.Compose(frame);
 
-    /// <summary>The player works with this program and no other.</summary>
+    /// <summary>Whether the window has the focus.</summary>
     public bool IsInFront { get; private set; } = true;
 
     public void TellFocus(bool focused)
@@ -114,7 +114,7 @@ public sealed class World : IDisposable
         ForEveryComponent(component => component.TellFocus(focused));
     }
 
-    /// <summary>The services of the program hear it last, when everybody else has told them what to save.</summary>
+    /// <summary>The services of the program are told last, so that all others can still hand them what to save.</summary>
     public void TellQuitting() => ForEveryComponent(static component => component.TellQuitting());
 
     public void Dispose()
@@ -139,7 +139,7 @@ public sealed class World : IDisposable
         Tweens.RunFrame();
         Routines.RunFrame();
         Animations.RunFrame();
-        // Cameras follow what is seen, not the steps in which it moves.
+        // Cameras follow the positions that are drawn, which are smoother than those of the physics steps.
         using (Motion.Show()) Cameras.RunFrame();
         Objects.RunLateFrame();
         Audio.EndFrame(Time.UnscaledDelta);

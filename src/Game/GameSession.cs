@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Fenholt.Scenes;
 
 namespace Fenholt;
 

@@ -9,7 +9,6 @@ global using Fenholt.Engine;
 global using Fenholt.Level;
 global using Fenholt.Meta;
 global using Fenholt.Places;
-global using Fenholt.Scenes;
 global using Fenholt.Services;
 global using Fenholt.Startup;
 global using Fenholt.Story;

@@ -8,12 +8,12 @@ using System.Text;
 using Microsoft.Build.Framework;
 using Microsoft.Build.Utilities;
 
-/// <summary>A step of the build: puts files of the content into bundles, and beside them which version of each the game needs.</summary>
+/// <summary>A build task that packs content files into bundles and lists the versions that the game needs.</summary>
 public sealed class PackContent : Task
 {
     static readonly DateTime s_firstVersion = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>Each names its bundle, and perhaps the content that the catalogue lists it as.</summary>
+    /// <summary>The metadata of each file names its bundle and, for some, the key of the content in the catalogue.</summary>
     [Required] public ITaskItem[] Files { get; set; }
     [Required] public string ContentFolder { get; set; }
     [Required] public string Folder { get; set; }
@@ -59,7 +59,7 @@ public sealed class PackContent : Task
         }
     }
 
-    /// <returns>The second in which its content last changed: a later one always has the higher number.</returns>
+    /// <returns>The time in seconds at which the content last changed, so that a later version has a higher number.</returns>
     int Pack(IGrouping<string, ITaskItem> bundle)
     {
         var path = Path.Combine(Folder, bundle.Key + ".bundle");
@@ -75,7 +75,7 @@ public sealed class PackContent : Task
         using (var archive = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
             foreach (var file in files.OrderBy(file => file, StringComparer.Ordinal))
             {
-                // Sounds are as small as they get.
+                // Sounds are compressed already.
                 var level = Path.GetExtension(file) == ".ogg" ? CompressionLevel.NoCompression : CompressionLevel.Optimal;
                 var entry = archive.CreateEntry(file.Substring(root.Length).Replace('\\', '/'), level);
                 entry.LastWriteTime = s_firstVersion;

@@ -15,7 +15,7 @@ public class InputDevicesTests
     [InlineData(SDL_Scancode.SDL_SCANCODE_9, Key.Digit9)]
     [InlineData(SDL_Scancode.SDL_SCANCODE_F12, Key.F12)]
     [InlineData(SDL_Scancode.SDL_SCANCODE_KP_9, Key.Pad9)]
-    public void Keys_arrive_by_their_place_on_the_keyboard(SDL_Scancode code, Key key)
+    public void Keys_are_identified_by_their_position_on_the_keyboard(SDL_Scancode code, Key key)
     {
         using var devices = new InputDevices(_world.Input);
         devices.Handle(KeyEvent(code, down: true));
@@ -42,7 +42,7 @@ public class InputDevicesTests
     }
 
     [Fact]
-    public void Another_gamepad_knows_nothing_of_how_the_last_one_was_held()
+    public void A_new_gamepad_does_not_inherit_the_stick_position_of_the_last_one()
     {
         using var devices = new InputDevices(_world.Input);
         var stick = _world.Input.Add(new VirtualStick { Gamepad = GamepadStick.Left });

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Fenholt.Desktop.Tests;
 
-/// <summary>Draws small scenes without a display and looks at their pixels.</summary>
+/// <summary>Draws small scenes without a display and checks their pixels.</summary>
 public sealed class PictureTests : IDisposable
 {
     const int Width = 320, Height = 180;
@@ -15,7 +15,7 @@ public sealed class PictureTests : IDisposable
     public void Dispose() => _window.Dispose();
 
     [Fact]
-    public void What_the_tutorial_lifts_is_bright_above_its_dimming_at_night()
+    public void Objects_that_the_tutorial_highlights_are_bright_at_night()
     {
         var lifted = Square(4, Color.White, SortingLayer.SpriteMask);
         var picture = Draw(
@@ -41,7 +41,7 @@ public sealed class PictureTests : IDisposable
     [Theory]
     [InlineData(false, true, false)]
     [InlineData(true, false, true)]
-    public void A_mask_cuts_out_what_names_it(bool inverted, bool showsInside, bool showsOutside)
+    public void A_mask_limits_the_renderers_that_use_it(bool inverted, bool showsInside, bool showsOutside)
     {
         var mask = new SpriteMask { Sprite = _atlas.White, Inverted = inverted };
         var maskObject = new SceneObject("Mask") { Components = { mask } };
@@ -52,11 +52,11 @@ public sealed class PictureTests : IDisposable
         Assert.Equal((showsInside, showsOutside), (At(picture, 0).Red > 128, At(picture, 4).Red > 128));
     }
 
-    /// <summary>Large pictures are cut up and partly drawn ahead of the others; nobody may see that.</summary>
+    /// <summary>Large pictures are drawn in pieces, and some of those before everything else. The result must look the same.</summary>
     [Theory]
     [InlineData(0)]
     [InlineData(30)]
-    public void Cut_up_pictures_keep_their_place_in_the_order(float turned)
+    public void Pictures_drawn_in_pieces_keep_their_drawing_order(float turned)
     {
         var disc = Disc();
         Assert.Contains(turned == 0 ? disc.Pieces : disc.Cores, piece => piece.IsSolid);
@@ -120,6 +120,6 @@ public sealed class PictureTests : IDisposable
         return Screenshot.Take(_window.Gl, Width, Height);
     }
 
-    /// <summary>The pixel at a place in the world, right of the middle of the picture.</summary>
+    /// <summary>The pixel at a position in the world, to the right of the centre of the picture.</summary>
     static SKColor At(SKBitmap picture, float x) => picture.GetPixel((int)(Width / 2 + x * Height / 18.93f), Height / 2);
 }

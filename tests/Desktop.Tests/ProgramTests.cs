@@ -31,8 +31,8 @@ public sealed class ProgramTests : IDisposable
     [InlineData("usage:", "--what")]
     [InlineData("The game does not speak", "--language", "xx")]
     [InlineData("usage:", "--size", "12")]
-    [InlineData("The first minute begins at the menu", "--first-minute", "--scene", "crowd")]
-    public void What_stands_in_the_way_is_told_in_a_line(string beginning, params string[] arguments)
+    [InlineData("--first-minute starts at the menu", "--first-minute", "--scene", "crowd")]
+    public void A_problem_at_the_start_is_reported_in_one_line(string beginning, params string[] arguments)
     {
         var (exitCode, _, errors) = Run(arguments);
         Assert.Equal(1, exitCode);
@@ -41,16 +41,16 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_asks_for_help_is_told_of_every_option()
+    public void Help_lists_the_options()
     {
         var (exitCode, output, errors) = Run("--help");
         Assert.Equal((0, ""), (exitCode, errors));
         Assert.Contains("--language CODE", output);
     }
 
-    /// <summary>Without them no player would get past the loading screen.</summary>
+    /// <summary>Without the bundles, a player would not get past the loading screen.</summary>
     [Fact]
-    public async Task The_program_comes_with_the_bundles_of_its_own_version()
+    public async Task The_program_includes_the_bundles_of_its_own_version()
     {
         var versions = await new ShippedPack(Path.Combine(GameFiles.Content, "packs"), GameFiles.Version).Versions;
         Assert.Equal(GameFiles.Version, $"v.{versions?.game_version}");
@@ -58,7 +58,7 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void A_second_game_says_that_one_is_running_and_leaves_its_log_alone()
+    public void A_second_game_reports_the_running_one_and_leaves_its_log_alone()
     {
         var folder = Path.Combine(_home.FullName, "fenholt");
         using (new SaveGuard(folder))
@@ -70,9 +70,9 @@ public sealed class ProgramTests : IDisposable
         Assert.StartsWith("No display", Run().Errors);
     }
 
-    /// <summary>What the game may cost on a machine without a graphics card.</summary>
+    /// <summary>The limits are for a machine without a graphics card.</summary>
     [Fact, Trait("Category", "Slow")]
-    public void The_benchmark_finds_the_game_quick_and_lean()
+    public void The_game_stays_within_its_limits_for_speed_and_memory()
     {
         var figures = Run("--benchmark").Output.Split('\n', StringSplitOptions.RemoveEmptyEntries)
             .Select(static line => line.Split(": ")).ToDictionary(static line => line[0], static line => double.Parse(line[1], CultureInfo.InvariantCulture));
@@ -80,13 +80,13 @@ public sealed class ProgramTests : IDisposable
             () => AtMost(2, "characters-frame-ms"), () => AtMost(0, "characters-frame-bytes"),
             () => AtMost(4, "night-frame-ms"), () => AtMost(0, "night-frame-bytes"),
             () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(5, "fight-of-500-frame-ms"), () => AtMost(10, "fight-of-1000-frame-ms"),
-            // Changes of mind, and now and then a recording that is opened for its first time.
+            // Changes of state, and sometimes a recording that is opened for the first time.
             () => AtMost(2000, "fight-of-150-frame-bytes"), () => AtMost(3000, "fight-of-1000-frame-bytes"),
             () => AtMost(30, "strip-draw-calls"), () => AtMost(30, "level-draw-calls"),
             () => AtLeast(100, "windowless-speed"), () => AtLeast(50, "last-day-speed"),
-            // One second where nothing else runs.
+            // It takes one second if nothing else runs.
             () => AtMost(3000, "start-to-picture-ms"),
-            // Twice what each may cost there.
+            // Twice the time that each takes if nothing else runs.
             () => AtMost(18, "level-suited-frame-ms"), () => AtMost(28, "full-night-suited-frame-ms"),
             () => AtMost(1100, "second-start-first-picture-ms"), () => AtMost(2400, "second-start-ready-ms"),
             () => AtMost(3400, "new-player-ready-ms"), () => AtMost(600, "level-start-memory-mb"));

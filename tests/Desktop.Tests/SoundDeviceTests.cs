@@ -9,7 +9,7 @@ public class SoundDeviceTests
     [Theory]
     [InlineData("dummy", true)]
     [InlineData("none such", false)]
-    public void A_sound_ends_on_a_device_and_without_one(string driver, bool hasOutput)
+    public void A_sound_ends_with_and_without_a_device(string driver, bool hasOutput)
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, driver);
         var source = new AudioSource { Everywhere = true, Clip = new AudioClip("short", 1, 48000, new float[4800]) };

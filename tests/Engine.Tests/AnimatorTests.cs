@@ -47,7 +47,7 @@ public class AnimatorTests
     string State => _archer.StateOf().Name;
 
     [Fact]
-    public void A_trigger_that_means_nothing_now_does_not_spoil_the_next_state()
+    public void A_trigger_that_a_state_drops_does_not_affect_the_next_state()
     {
         _archer.SetTrigger("StopShoot");
         _world.Run(0.1f);
@@ -58,7 +58,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void A_trigger_waits_until_a_state_takes_it_or_it_is_reset()
+    public void A_trigger_stays_set_until_a_transition_uses_it_or_it_is_reset()
     {
         _archer.SetBool("Walk", true);
         _world.Run(0.1f);
@@ -88,7 +88,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void The_dead_do_not_flinch_and_wake_as_new()
+    public void A_final_state_ignores_triggers_until_the_object_is_activated_again()
     {
         _archer.SetTrigger("Hurt");
         _archer.SetTrigger("Die");
@@ -108,7 +108,7 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void A_wrong_name_in_the_table_is_told_when_the_table_is_first_used()
+    public void A_wrong_name_in_the_table_is_reported_on_first_use()
     {
         var wrong = new AnimatorController { Bools = ["Walk"], States = { new AnimatorState("Idle", s_idle).To("Idle", "Wlak") } };
         Assert.Throws<ArgumentException>(() => new Animator { Controller = wrong });

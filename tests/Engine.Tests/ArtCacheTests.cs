@@ -16,7 +16,7 @@ public sealed class ArtCacheTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Damages))]
-    public void What_a_crash_left_of_kept_art_is_drawn_again(string damage, Func<byte[], byte[]> harm)
+    public void Damaged_cache_files_are_drawn_again(string damage, Func<byte[], byte[]> harm)
     {
         File.WriteAllText(Path.Combine(_folder, "disc.svg"),
             """<svg xmlns="http://www.w3.org/2000/svg" viewBox="-50 -50 100 100"><g id="disc"><circle r="50" fill="#c33"/></g></svg>""");
@@ -31,7 +31,7 @@ public sealed class ArtCacheTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_wider_than_a_page_is_drawn_as_finely_as_it_fits()
+    public void A_picture_wider_than_a_page_is_drawn_with_fewer_pixels()
     {
         File.WriteAllText(Path.Combine(_folder, "wide.svg"),
             """<svg xmlns="http://www.w3.org/2000/svg" viewBox="-1500 -50 3000 100"><g id="bar"><rect x="-1500" y="-50" width="3000" height="100"/></g></svg>""");

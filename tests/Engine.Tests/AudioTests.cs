@@ -7,7 +7,7 @@ public class AudioTests
     /// <summary>A second at half volume.</summary>
     static readonly AudioClip s_steady = new("steady", 1, AudioMixer.SampleRate, Enumerable.Repeat(0.5f, AudioMixer.SampleRate).ToArray());
 
-    /// <summary>Climbs from 0 to 1 within a second, so that each sample tells where the sound stands.</summary>
+    /// <summary>Rises steadily for a second, so that each sample tells the position in the sound.</summary>
     static readonly AudioClip s_climb = new("climb", 1, AudioMixer.SampleRate,
         Enumerable.Range(0, AudioMixer.SampleRate).Select(i => i / (float)AudioMixer.SampleRate * 0.7f).ToArray());
 
@@ -31,7 +31,7 @@ public class AudioTests
     [InlineData(5, 0.5f)]
     [InlineData(10, 0.125f)]
     [InlineData(15, 0)]
-    public void A_sound_fades_with_distance_and_lies_on_its_side(float distance, float loudness)
+    public void A_sound_fades_with_distance_and_is_panned_to_its_side(float distance, float loudness)
     {
         _source.Position = new Vector3(distance, 0, 0);
         _source.Play();
@@ -43,7 +43,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void Sound_goes_on_while_the_game_stands_still_and_ends_without_a_device_too()
+    public void Sound_continues_while_the_game_is_paused_and_ends_even_without_a_device()
     {
         _world.Time.Hold(this);
         _source.Play();
@@ -54,7 +54,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void A_paused_sound_goes_on_where_it_stood_and_one_shots_sound_over_it()
+    public void A_paused_sound_continues_where_it_was_and_one_shots_mix_with_it()
     {
         _source.Everywhere = true;
         _source.Clip = s_climb;
@@ -79,7 +79,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void A_pause_after_its_end_keeps_no_sound_from_beginning_anew()
+    public void A_sound_that_was_paused_after_its_end_can_start_again()
     {
         _source.Play();
         _source.Stop();
@@ -108,7 +108,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void Steps_allocate_nothing_once_the_first_have_sounded()
+    public void Repeated_sounds_allocate_nothing()
     {
         for (var step = 0; step < 300; step++)
         {
@@ -131,7 +131,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void A_group_at_minus_80_decibels_is_silent_with_all_groups_within_it()
+    public void A_group_at_minus_80_decibels_silences_all_groups_within_it()
     {
         (_source.Everywhere, _source.Group) = (true, "Birds");
         _source.Play();
@@ -147,7 +147,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void A_crowd_of_sounds_keeps_the_loudest_stays_in_bounds_and_allocates_nothing()
+    public void Many_sounds_keep_the_loudest_stay_within_the_volume_limit_and_allocate_nothing()
     {
         var crowd = new SceneObject();
         _world.Scenes.Active.Add(crowd);

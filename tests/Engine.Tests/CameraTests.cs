@@ -5,7 +5,7 @@ namespace Fenholt.Engine.Tests;
 public class CameraTests
 {
     [Fact]
-    public void Glides_to_the_most_important_camera_also_while_the_game_is_paused()
+    public void The_view_blends_to_the_camera_with_the_highest_priority_even_during_a_pause()
     {
         var (eye, brain) = (new Camera(), new CameraBrain { DefaultBlendTime = 1 });
         var cutIn = new SceneObject { Position = new(20, 0, -10), Active = false, Components = { new VirtualCamera { Priority = 20, FieldOfView = 20 } } };
@@ -27,7 +27,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void Follows_what_is_seen_not_the_steps_in_which_it_moves()
+    public void The_camera_follows_the_drawn_position_and_not_the_physics_steps()
     {
         var (eye, runner) = (new Camera(), new Body { UseGravity = false, Velocity = new Vector3(10, 0, 0) });
         using var world = TestWorld.With(new SceneObject { Components = { runner } }, new SceneObject { Components = { eye, new CameraBrain() } });

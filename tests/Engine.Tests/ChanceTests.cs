@@ -8,7 +8,7 @@ public class ChanceTests
     }
 
     [Fact]
-    public void Integer_ranges_leave_out_the_upper_end_and_float_ranges_reach_both()
+    public void Integer_ranges_exclude_the_upper_end_and_float_ranges_include_both()
     {
         var chance = new GameRandom(7);
         Assert.All(Enumerable.Range(0, 10_000), _ => Assert.InRange(chance.Range(0, 2), 0, 1));

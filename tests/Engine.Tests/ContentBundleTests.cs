@@ -21,7 +21,7 @@ public sealed class ContentBundleTests : IDisposable
     string Bundle => Path.Combine(_folder, "test.bundle");
 
     [Fact]
-    public void What_is_opened_again_finds_its_place_on_the_pages()
+    public void A_reopened_bundle_reuses_the_places_of_its_pictures_in_the_atlas()
     {
         Pack(("art/map/disc.svg", Disc));
         Assert.Throws<FileNotFoundException>(() => _art.Sprite("map/disc"));
@@ -38,7 +38,7 @@ public sealed class ContentBundleTests : IDisposable
     }
 
     [Fact]
-    public void A_newer_bundle_brings_its_own_picture()
+    public void A_newer_bundle_replaces_the_picture()
     {
         Pack(("art/disc.svg", Disc));
         var old = _shelf.Open(Bundle)!;
@@ -59,7 +59,7 @@ public sealed class ContentBundleTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Damages))]
-    public void A_damaged_bundle_does_not_open_at_all(string damage, Func<byte[], byte[]> harm)
+    public void A_damaged_bundle_is_not_opened(string damage, Func<byte[], byte[]> harm)
     {
         Pack(("art/disc.svg", Disc));
         File.WriteAllBytes(Bundle, harm(File.ReadAllBytes(Bundle)));

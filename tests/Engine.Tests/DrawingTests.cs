@@ -8,7 +8,7 @@ public class DrawingTests
     readonly Frame _frame = new();
 
     [Fact]
-    public void Layer_order_distance_and_age_decide_in_this_sequence()
+    public void Renderers_are_sorted_by_layer_order_distance_and_age()
     {
         var world = TestWorld.With(
             View(),
@@ -23,7 +23,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void A_group_sorts_as_one_entry_until_it_is_switched_off()
+    public void A_group_sorts_as_one_entry_until_it_is_disabled()
     {
         var group = new SortingGroup { Order = 1 };
         var figure = new SceneObject("Figure") { Components = { group }, Children = { Thing("hand", order: 5), Thing("body", order: -5) } };
@@ -37,7 +37,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void The_lowest_quality_leaves_out_the_grade_but_not_what_fading_colours_tell()
+    public void The_lowest_quality_omits_vignette_and_contrast_but_keeps_saturation()
     {
         var world = TestWorld.With(View(), new SceneObject { Components = { new PostVolume { Profile = new() { Vignette = 0.8f, Saturation = 0.2f } } } });
         world.Compose(_frame);
@@ -70,7 +70,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Points_go_to_the_screen_and_back()
+    public void Points_convert_to_the_screen_and_back()
     {
         var camera = new Camera();
         var world = TestWorld.With(new SceneObject("Camera") { Components = { camera } });
@@ -97,7 +97,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Drawing_leaves_what_moves_in_physics_steps_at_its_true_place()
+    public void Drawing_does_not_change_the_positions_of_physics_objects()
     {
         var runner = Thing("runner");
         runner.Add(new Doing { EachPhysicsStep = doing => doing.Position += Vector3.UnitX });

@@ -3,7 +3,7 @@ namespace Fenholt.Engine.Tests;
 public class EventTests
 {
     [Fact]
-    public void Listeners_may_come_and_go_while_an_event_is_told()
+    public void Listeners_can_be_added_and_removed_while_an_event_is_raised()
     {
         var heard = new List<string>();
         SceneEvent told = [() => heard.Add("scene")];

@@ -3,8 +3,8 @@ namespace Fenholt;
 static class Garbage
 {
     /// <summary>
-    /// Bytes that something leaves to be collected once it has settled. The runtime goes on compiling meanwhile
-    /// and may leave a little of its own, so a round that leaves nothing counts.
+    /// The bytes that an action allocates once it has warmed up. The runtime may still be compiling and allocate a little itself,
+    /// so the smallest of several rounds counts.
     /// </summary>
     public static long Of(Action run)
     {

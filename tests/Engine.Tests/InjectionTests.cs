@@ -36,7 +36,7 @@ public class InjectionTests
     }
 
     [Fact]
-    public void Services_are_there_when_a_component_is_created_asleep_in_the_scene_or_copied()
+    public void Services_are_injected_before_creation_in_inactive_objects_and_copies_too()
     {
         var asleep = new SceneObject { Active = false, Components = { new NeedsClock() } };
         using var world = TestWorld.With(new SceneObject { Components = { new ClockInstaller() } }, asleep);
@@ -48,7 +48,7 @@ public class InjectionTests
     }
 
     [Fact]
-    public void Each_part_of_a_scene_can_have_its_own_single_object()
+    public void Each_part_of_a_scene_can_have_its_own_instance_of_a_service()
     {
         static SceneObject Dungeon(string name)
         {
@@ -85,7 +85,7 @@ public class InjectionTests
     }
 
     [Fact]
-    public void A_service_wanted_at_once_finds_the_others_ready_for_use()
+    public void An_eager_service_receives_services_that_are_ready_for_use()
     {
         var (landlord, guest, room) = (new Landlord(), new Guest(), new Room("attic"));
         using var world = TestWorld.With(new SceneObject { Components = { new LandlordInstaller(landlord, guest, room), landlord, guest, room } });
@@ -104,7 +104,7 @@ public class InjectionTests
     }
 
     [Fact]
-    public void Several_of_one_contract_come_in_binding_order_and_each_is_one_object()
+    public void Services_of_one_contract_come_in_binding_order_with_one_instance_each()
     {
         var needs = new Needs();
         using var world = TestWorld.With(bindings =>

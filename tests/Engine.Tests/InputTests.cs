@@ -31,7 +31,7 @@ public class InputTests
     }
 
     [Fact]
-    public void A_press_and_release_between_two_frames_is_seen()
+    public void A_press_and_release_between_two_frames_is_not_lost()
     {
         var use = Input.Add(new InputAction("Use", Key.F));
         Input.Tap(Key.F);
@@ -42,7 +42,7 @@ public class InputTests
     }
 
     [Fact]
-    public void A_stick_rests_at_exactly_zero_and_tells_when_it_is_taken_and_let_go()
+    public void A_stick_rests_at_exactly_zero_and_reports_when_it_is_used_and_released()
     {
         var told = new List<string>();
         var stick = Input.Add(new VirtualStick { LeftKeys = [Key.A], RightKeys = [Key.D], Gamepad = GamepadStick.Left });
@@ -74,7 +74,7 @@ public class InputTests
     }
 
     [Fact]
-    public void Whoever_acts_is_told_by_the_name_of_the_device()
+    public void Actions_report_the_device_that_the_player_used()
     {
         var devices = new List<string>();
         Input.Add(new InputAction("Menu", Key.Escape, Key.GamepadStart));

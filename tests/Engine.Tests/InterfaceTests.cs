@@ -7,7 +7,7 @@ public class InterfaceTests
     static readonly Vector2 s_screen = new(1280, 720);
 
     [Fact]
-    public void An_element_keeps_the_pointer_from_all_that_lies_below()
+    public void An_element_blocks_the_pointer_from_everything_behind_it()
     {
         var clicks = new List<string>();
         var window = Element("Window", new UIRect { Size = new(400, 400) }, new Image());
@@ -39,7 +39,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Fully_clear_panels_let_the_pointer_pass()
+    public void Fully_transparent_panels_let_the_pointer_pass()
     {
         var clicks = 0;
         var fade = new Image { Color = Color.Clear };
@@ -75,7 +75,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void A_canvas_that_was_off_while_the_screen_changed_fits_it_when_it_is_back()
+    public void A_canvas_that_was_inactive_while_the_screen_changed_fits_it_afterwards()
     {
         var corner = new UIRect { Anchor = Anchors.TopRight };
         var canvas = Screen(0, Element("Corner", corner));
@@ -88,7 +88,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void The_colour_of_a_canvas_within_another_stays_there()
+    public void The_colour_of_a_nested_canvas_does_not_affect_its_neighbours()
     {
         var shown = new TintReader();
         var inner = Element("Inner", new CanvasGroup { Alpha = 0.5f }, new Canvas());
@@ -97,7 +97,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void A_list_runs_on_after_a_swing_but_not_from_under_a_pointer_that_rests()
+    public void A_list_slides_on_after_a_swipe_but_not_if_the_pointer_rested_before_its_release()
     {
         var content = new UIRect { Anchor = Anchors.Top, Size = new(400, 9000) };
         var list = new ScrollView { Content = content };
@@ -129,7 +129,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void A_listener_that_fails_by_key_does_not_end_the_game()
+    public void A_listener_that_fails_during_keyboard_input_does_not_end_the_game()
     {
         var (left, right) = (ButtonThat("Left", () => { }, -400), new Slider { onValueChanged = { _ => throw new InvalidOperationException("broken") } });
         left.Get<Button>()!.onHighlight.Add(_ => throw new InvalidOperationException("broken"));
@@ -142,7 +142,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Canvases_with_another_scale_share_the_places_of_their_elements()
+    public void Canvases_of_different_scale_share_one_coordinate_system()
     {
         var icon = new UIRect { AnchoredPosition = new(-300, 0) };
         var target = new UIRect { Anchor = Anchors.TopLeft };
@@ -162,7 +162,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void A_button_that_cannot_be_pressed_still_obeys_code()
+    public void A_disabled_button_can_still_be_invoked_by_code()
     {
         var clicks = 0;
         var button = ButtonThat("Button", () => clicks++);
@@ -175,7 +175,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Quick_clicks_all_count_on_a_slow_computer()
+    public void Quick_clicks_are_not_lost_on_a_slow_computer()
     {
         var clicks = 0;
         var world = TestWorld.With(Screen(0, ButtonThat("Button", () => clicks++)));
@@ -195,7 +195,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void A_resting_pointer_clicks_what_came_under_it_while_keys_were_used()
+    public void A_resting_pointer_clicks_what_appeared_under_it_while_keys_were_used()
     {
         var clicks = 0;
         var button = ButtonThat("Button", () => clicks++);
@@ -241,7 +241,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void A_press_that_a_control_takes_tells_what_the_player_holds()
+    public void A_press_on_a_control_reports_the_device()
     {
         var devices = new List<string>();
         var button = ButtonThat("Play", () => { });
@@ -255,7 +255,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Keys_lead_neither_off_the_screen_nor_out_of_a_window_into_the_game()
+    public void Keys_select_no_control_outside_the_screen_or_behind_a_window()
     {
         var (inWindow, inPlay, below) = (ButtonThat("In window", () => { }), ButtonThat("In play", () => { }, -400), ButtonThat("Below the edge", () => { }));
         below.Get<UIRect>()!.AnchoredPosition = new(0, -700);
@@ -272,7 +272,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Keys_find_the_badge_on_a_card_above_it_and_the_next_card_beside_it()
+    public void The_up_key_selects_the_badge_on_a_card_and_the_right_key_the_next_card()
     {
         SceneObject[] places = [Place("Card", 0, 0, 200, 300), Place("Badge", 95, 145, 50, 50), Place("Next card", 240, 0, 200, 300)];
         var world = TestWorld.With(Screen(0, places));
@@ -291,7 +291,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void Keys_keep_to_the_row_before_they_turn_to_what_is_nearer_and_never_go_far_aside()
+    public void Keys_prefer_controls_in_the_same_row_and_never_go_far_to_the_side()
     {
         SceneObject[] places =
         [
@@ -309,7 +309,7 @@ public class InterfaceTests
     }
 
     [Fact]
-    public void An_upright_slider_takes_the_keys_along_it_and_lets_the_others_lead_on()
+    public void An_upright_slider_uses_the_vertical_keys_and_leaves_the_others_to_the_selection()
     {
         var value = new Slider { Value = 0.5f };
         var (slider, beside) = (Element("Slider", new UIRect { Size = new(400, 40) }, new Image(), value), ButtonThat("Beside", () => { }, -300));
@@ -329,7 +329,7 @@ public class InterfaceTests
     };
 
     [Fact]
-    public void One_control_is_lit_at_a_time_by_whatever_the_player_used_last()
+    public void Only_the_control_of_the_device_used_last_is_highlighted()
     {
         var lit = new HashSet<string>();
         var (left, right) = (ButtonThat("Left", () => { }, -400), ButtonThat("Right", () => { }, 400));
@@ -346,19 +346,19 @@ public class InterfaceTests
         world.Step(TestWorld.Frame);
         Assert.Equal(["Left"], lit);
 
-        // Keys go on from where the pointer has pressed.
+        // The selection by keys continues from the clicked control.
         Click(world, new Vector2(-400, 0));
         Tap(world, Key.Right);
         Assert.Equal(["Right"], lit);
 
-        // But not where they belong to the game.
+        // A click on a control that is shown during play does not move the selection.
         left.Transform.Parent!.Object.Get<Canvas>()!.LeavesKeysFree = true;
         Click(world, new Vector2(-400, 0));
         Assert.Same(right, world.Interface.Selection.Now?.Object);
     }
 
     [Fact]
-    public void The_key_for_leaving_closes_the_upper_window_and_does_nothing_else()
+    public void The_key_for_leaving_closes_only_the_top_window()
     {
         var (lower, upper) = (Leavable("Lower"), Leavable("Upper"));
         var world = TestWorld.With(Screen(0, lower), Screen(1, upper));

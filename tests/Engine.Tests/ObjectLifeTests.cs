@@ -27,7 +27,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void Whoever_is_created_first_finds_those_who_come_later_unless_they_sleep()
+    public void A_search_during_creation_finds_active_objects_that_are_created_later()
     {
         var found = 0;
         var seeker = new Doing { Created = self => found = self.Object.Scene!.FindAll<Witness>().Count };
@@ -40,7 +40,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void An_object_that_hides_itself_when_created_keeps_its_children_asleep()
+    public void Children_of_an_object_that_deactivates_itself_when_created_stay_inactive()
     {
         var hidden = new SceneObject("hidden")
         {
@@ -64,7 +64,7 @@ public class ObjectLifeTests
 
     [Theory]
     [MemberData(nameof(WaysToLeave))]
-    public void Whoever_leaves_while_all_are_switched_on_or_off_hides_nobody_else(string way, Action<Component> leave)
+    public void A_component_that_leaves_during_activation_does_not_skip_the_others(string way, Action<Component> leave)
     {
         SceneObject Row(string name, Component leaver) => new(name)
         {
@@ -85,7 +85,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void Whoever_ends_his_life_in_his_first_run_gets_no_frames()
+    public void An_object_that_destroys_itself_in_its_first_run_gets_no_frames()
     {
         var frames = 0;
         using var world = TestWorld.With(new SceneObject
@@ -97,7 +97,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void The_dead_take_along_what_joins_them_and_let_nobody_go()
+    public void Objects_that_join_a_destroyed_one_are_destroyed_and_its_children_cannot_leave()
     {
         SceneObject Thing(string name) => new(name) { Components = { new Witness(_diary, name) } };
         var child = Thing("child");
@@ -123,7 +123,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void What_comes_and_goes_all_the_time_is_made_once()
+    public void Objects_of_a_reused_template_are_created_once()
     {
         var (road, post) = (new SceneObject("Road"), new SceneObject("Post"));
         using var world = TestWorld.With(road, post);
@@ -147,7 +147,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void An_end_that_was_planned_for_one_life_leaves_the_next_alone()
+    public void A_delayed_dismissal_does_not_affect_the_next_use_of_an_object()
     {
         using var world = TestWorld.With();
         var scene = world.Scenes.Active;
@@ -179,7 +179,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void Destroyed_is_gone_at_once_and_says_farewell_at_the_end_of_the_frame()
+    public void A_destroyed_object_is_gone_at_once_but_its_callbacks_run_at_the_end_of_the_frame()
     {
         var target = new SceneObject("target") { Components = { new Witness(_diary, "target") } };
         var seen = true;
@@ -196,7 +196,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void One_failing_callback_stops_nobody_else()
+    public void A_failing_callback_does_not_stop_the_others()
     {
         using var world = TestWorld.With(
             new SceneObject { Components = { new Doing { EachFrame = _ => throw new InvalidOperationException("broken") } } },
@@ -205,7 +205,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void A_new_parent_keeps_the_world_pose_even_below_a_mirrored_one()
+    public void An_object_keeps_its_world_pose_below_a_new_parent_even_if_that_is_mirrored()
     {
         var mirrored = new SceneObject { Position = new Vector3(5, 0, 0), Scale = new Vector3(-1, 1, 1), Angle = 30 };
         var arrow = new SceneObject { Position = new Vector3(1, 2, 0), Angle = 45 };
@@ -217,7 +217,7 @@ public class ObjectLifeTests
     }
 
     [Fact]
-    public void Switching_off_in_the_middle_of_a_frame_holds_for_the_same_frame()
+    public void An_object_that_is_deactivated_during_a_frame_is_not_called_in_it()
     {
         var later = new SceneObject { Components = { new Witness(_diary, "later") } };
         using var world = TestWorld.With(new SceneObject { Components = { new Doing { EachFrame = _ => later.SetActive(false) } } }, later);

@@ -8,7 +8,7 @@ public class ParticleTests
     public ParticleTests() => _world = TestWorld.With(new SceneObject("Fire") { Components = { _smoke } });
 
     [Fact]
-    public void Those_in_the_air_live_out_their_time_after_a_stop()
+    public void Particles_live_out_their_time_after_a_stop()
     {
         _world.Run(1);
         Assert.InRange(_smoke.Count, 27, 33);
@@ -21,7 +21,7 @@ public class ParticleTests
     }
 
     [Fact]
-    public void A_paused_game_freezes_them()
+    public void A_paused_game_freezes_particles()
     {
         _world.Run(0.3f);
         var before = _smoke.Count;
@@ -31,7 +31,7 @@ public class ParticleTests
     }
 
     [Fact]
-    public void An_effect_that_removes_itself_lives_out_first()
+    public void An_effect_removes_itself_after_its_last_particle()
     {
         var sparks = new ParticleSystem { PlaysAtOnce = false, Life = 0.3f, RemovesItself = true };
         var effect = _smoke.Object.Scene!.Add(new SceneObject("Sparks") { Components = { sparks } });

@@ -9,7 +9,7 @@ public class PhraseTests : IDisposable
     {
         _english = Write("en", """
             {
-              // Somebody's harvest.
+              // The elder's harvest.
               "bag.acorns": "{count, plural, one {# acorn} other {# acorns}} for {name}",
               "name.elder": "the elder",
               "only": "only here",
@@ -32,14 +32,14 @@ public class PhraseTests : IDisposable
     [InlineData(3, "3 acorns for the elder", "3 żołędzie dla starosty")]
     [InlineData(5, "5 acorns for the elder", "5 żołędzi dla starosty")]
     [InlineData(22, "22 acorns for the elder", "22 żołędzie dla starosty")]
-    public void A_text_has_the_forms_of_its_language(int count, string english, string polish)
+    public void A_text_uses_the_plural_forms_of_its_language(int count, string english, string polish)
     {
         var phrase = Phrase.Of("bag.acorns", ("count", count), ("name", Phrase.Of("name.elder")));
         Assert.Equal((english, polish), (phrase.In(_english), phrase.In(_polish)));
     }
 
     [Fact]
-    public void What_is_on_the_screen_follows_the_language_at_once()
+    public void Texts_on_the_screen_change_with_the_language()
     {
         var (label, sign) = (new Label { Phrase = "<b>" + Phrase.Of("name.elder") + "</b>" }, new WorldText { Phrase = Phrase.Of("name.elder") });
         var world = TestWorld.With(new SceneObject { Components = { new Canvas(), label } }, new SceneObject { Components = { sign } });
@@ -57,7 +57,7 @@ public class PhraseTests : IDisposable
     }
 
     [Fact]
-    public void Every_text_may_name_the_keys_of_the_device_in_use()
+    public void Texts_name_the_keys_of_the_device_in_use()
     {
         var phrase = Phrase.Of("lesson.walk", ("name", "Bo"));
         Assert.Equal("Walk with A and D, Bo", phrase.In(_english.On("azerty")));
@@ -67,7 +67,7 @@ public class PhraseTests : IDisposable
     }
 
     [Fact]
-    public void What_a_language_lacks_is_shown_in_the_other_and_a_missing_value_leaves_the_game_alone()
+    public void Missing_texts_come_from_the_other_language_and_missing_values_do_not_fail()
     {
         Assert.Equal("only here", Phrase.Of("only").In(_polish));
         Assert.Equal("no.such-key", Phrase.Of("no.such-key").In(_polish));

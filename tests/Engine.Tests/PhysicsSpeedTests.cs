@@ -9,9 +9,9 @@ public class PhysicsSpeedTests(ITestOutputHelper output)
 {
     const int Sense = 1, Unit = 2, Arrow = 3, Enemy = 4;
 
-    /// <summary>A crowd in a fight: each character notices the five nearest others, some of them changing all the time.</summary>
+    /// <summary>A crowd in a fight: each character detects about five neighbours, and some of them change all the time.</summary>
     [Fact]
-    public void A_crowded_step_is_quick_and_allocates_nothing()
+    public void A_physics_step_with_a_crowd_is_fast_and_allocates_nothing()
     {
         var roots = Enumerable.Range(0, 150).Select(Character).Concat(Enumerable.Range(0, 60).Select(FlyingArrow));
         using var world = TestWorld.With([.. roots]);
@@ -35,7 +35,7 @@ public class PhysicsSpeedTests(ITestOutputHelper output)
 
         Assert.Equal(0, allocated);
         Assert.InRange(inSight, 4, 8);
-        Assert.True(steps[steps.Length / 2] < 2, "a step takes above 2 ms");
+        Assert.True(steps[steps.Length / 2] < 2, "a step takes more than 2 ms");
     }
 
     static SceneObject Character(int index) => new($"unit {index}")

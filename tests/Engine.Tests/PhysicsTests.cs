@@ -19,7 +19,7 @@ public class PhysicsTests
 
     [Theory]
     [MemberData(nameof(WaysToLeave))]
-    public void Whoever_leaves_a_range_is_out_at_once_and_once(string way, Action<SceneObject> leave)
+    public void An_enemy_that_leaves_a_range_is_reported_at_once_and_only_once(string way, Action<SceneObject> leave)
     {
         var enemy = new SceneObject("enemy") { Components = { Box(1, 1), new Body { IsKinematic = true } } };
         using var world = TestWorld.With(RangeAt(0), new SceneObject("graveyard") { Children = { enemy } });
@@ -35,7 +35,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void A_range_that_is_switched_on_again_notices_who_stands_in_it()
+    public void A_range_that_is_activated_again_detects_what_is_inside_it()
     {
         var range = RangeAt(0);
         using var world = TestWorld.With(range, BoxAt("unit", 1));
@@ -47,9 +47,9 @@ public class PhysicsTests
         Assert.Equal(["+unit", "-unit", "+unit"], _range.News);
     }
 
-    /// <summary>Between the steps and in the midst of their news.</summary>
+    /// <summary>Changes colliders at random, between the steps and during their callbacks.</summary>
     [Fact]
-    public void Whatever_happens_to_many_each_knows_whom_he_touches()
+    public void Touch_callbacks_match_the_overlaps_after_random_changes()
     {
         var random = new Random(1);
         var isBusy = true;
@@ -94,7 +94,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void When_a_scene_ends_nobody_is_told_that_the_others_have_left()
+    public void The_end_of_a_scene_reports_no_exits()
     {
         using var world = TestWorld.With(BoxAt("hero", 1), RangeAt(0));
         world.Run(0.1f);
@@ -103,7 +103,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void Whoever_stays_is_felt_in_every_step_even_by_a_disabled_component()
+    public void A_lasting_touch_is_reported_in_every_step_even_to_a_disabled_component()
     {
         var pit = new Pit { Enabled = false };
         using var world = TestWorld.With(new SceneObject { Components = { Trigger(4, 4), pit } }, BoxAt("zombie", 1));
@@ -112,7 +112,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void A_component_that_goes_when_touched_hides_the_touch_from_nobody()
+    public void A_component_that_destroys_itself_when_touched_does_not_skip_the_others()
     {
         var plate = new SceneObject { Components = { Trigger(1, 1), new Touching { Entered = static (self, _) => self.Destroy() }, _range } };
         using var world = TestWorld.With(plate, BoxAt("hero", 0));
@@ -121,7 +121,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void What_vanishes_at_the_first_hit_hits_nobody_else()
+    public void An_arrow_that_is_deactivated_by_its_first_hit_hits_nothing_else()
     {
         var hits = new List<string>();
         var arrow = new SceneObject("arrow") { Components = { Trigger(1, 1), new Touching
@@ -138,7 +138,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void Layers_that_do_not_meet_pass_each_other_and_only_blocking_ones_stop_a_body()
+    public void Only_layers_that_meet_detect_each_other_and_only_blocking_ones_stop_a_body()
     {
         const int hero = 1, grave = 2, wall = 3, friend = 4;
         var walker = new SceneObject("hero")
@@ -195,7 +195,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void A_query_sees_where_things_stand_now()
+    public void A_query_uses_the_current_positions()
     {
         var unit = BoxAt("unit", 50);
         using var world = TestWorld.With(unit);
@@ -229,7 +229,7 @@ public class PhysicsTests
     }
 
     [Fact]
-    public void What_moves_in_steps_is_drawn_evenly_and_stays_where_it_is()
+    public void Physics_objects_are_drawn_smoothly_without_changing_their_positions()
     {
         var walker = new SceneObject { Components = { new Body { UseGravity = false, Velocity = new Vector3(6, 0, 0) } } };
         using var world = TestWorld.With(walker);
@@ -259,7 +259,7 @@ public class PhysicsTests
     static BoxCollider Box(float width, float height) => new() { Size = new Vector3(width, height, 1) };
     static BoxCollider Trigger(float width, float height) => new() { Size = new Vector3(width, height, 1), IsTrigger = true };
 
-    /// <summary>Writes down who comes and goes; contacts with a bar.</summary>
+    /// <summary>Records the objects that enter and leave. Contacts are marked with a bar.</summary>
     sealed class Range : Component
     {
         public List<string> News { get; } = [];
@@ -274,7 +274,7 @@ public class PhysicsTests
     {
         public required Action Told { get; init; }
 
-        /// <summary>How often each has come more often than he has gone.</summary>
+        /// <summary>The number of enters minus the number of exits for each object.</summary>
         public Dictionary<SceneObject, int> Count { get; } = [];
 
         protected override void OnTriggerEnter(Collider other) => Add(other, 1);

@@ -11,7 +11,7 @@ public sealed class PreferencesTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void Values_come_back_in_the_next_run()
+    public void Values_are_kept_for_the_next_run()
     {
         var first = new Preferences(Path);
         first.SetInt("days", 3);
@@ -31,7 +31,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("{ \"days\": 3,")]
     [InlineData("[1]")]
     [InlineData("")]
-    public void An_unreadable_file_is_kept_aside_with_one_line_in_the_log(string content)
+    public void An_unreadable_file_is_renamed_and_reported_in_one_line(string content)
     {
         File.WriteAllText(Path, content);
         var lines = new ConcurrentQueue<LogEntry>();
@@ -48,7 +48,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void Each_owner_has_his_own_values_and_one_has_those_from_before()
+    public void Each_owner_has_separate_values_and_one_can_take_over_older_ones()
     {
         var device = new Preferences(Path);
         device.SetInt("gift", 1);
@@ -81,7 +81,7 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_somebody_holds_is_waited_for_and_never_touched()
+    public void A_locked_file_is_waited_for_and_never_replaced()
     {
         File.WriteAllText(Path, "{ \"days\": 3 }");
         var held = File.Open(Path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);

@@ -47,7 +47,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void Objects_follow_a_part_through_clip_code_and_mirror()
+    public void Objects_follow_a_part_that_is_moved_by_clips_code_and_mirroring()
     {
         AssertNear(new Vector3(1, 1.5f, 0), _hand.Transform.Position);
 
@@ -58,7 +58,7 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
-    public void A_look_shows_and_hides_parts_until_the_next_one_and_code_has_the_last_word()
+    public void A_look_shows_and_hides_parts_but_code_overrides_it()
     {
         Assert.Equal(["arm", "body", "head", "tool"], Shown());
         _rig.SetLook("Body", "Blew");

@@ -3,7 +3,7 @@ namespace Fenholt.Engine.Tests;
 public class SceneChangeTests
 {
     [Fact]
-    public void Objects_made_in_a_scenes_first_frame_live_on_and_its_end_is_told_once()
+    public void Objects_created_in_the_first_frame_of_a_scene_stay_and_its_end_is_reported_once()
     {
         var diary = new List<string>();
         SceneDefinition Page(string name) => new(name, scene =>
@@ -26,7 +26,7 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void Held_back_a_scene_waits_at_nine_tenths()
+    public void A_scene_that_may_not_activate_yet_waits_at_90_percent()
     {
         using var world = new World(new WorldOptions { Scenes = [new SceneDefinition("level", _ => { })] });
         var loading = world.Scenes.Load("level");
@@ -41,7 +41,7 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void However_quickly_a_scene_is_prepared_the_next_frame_is_the_first_to_know()
+    public void A_prepared_scene_is_only_reported_in_the_next_frame()
     {
         using var world = new World(new WorldOptions { Scenes = [new SceneDefinition("level", _ => { }) { Prepare = (_, _) => Task.CompletedTask }] });
         var loading = world.Scenes.Load("level");
@@ -53,7 +53,7 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void A_scene_that_was_expected_has_made_itself_ready_once_and_another_one_takes_nothing_from_it()
+    public void An_expected_scene_is_prepared_once_and_not_used_for_another_one()
     {
         var prepared = new List<string>();
         SceneDefinition Named(string name) => new(name, _ => { })
@@ -79,7 +79,7 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void A_scene_takes_along_what_is_made_at_its_end()
+    public void Objects_created_while_a_scene_closes_are_destroyed_too()
     {
         var ghosts = 0;
         SceneObject Ghost() => new() { Components = { new Doing { EachFrame = _ => ghosts++ } } };
@@ -99,7 +99,7 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void A_scene_may_be_sent_away_in_another_ones_first_frame_and_whoever_fails_to_hear_of_it_stops_nobody()
+    public void A_scene_can_be_unloaded_in_the_first_frame_of_another_in_spite_of_a_failing_listener()
     {
         SceneUnloading? leaving = null;
         var greeting = new Doing { FirstRun = self => leaving = self.World.Scenes.Unload(self.World.Scenes.Find("menu")!) };
@@ -126,7 +126,7 @@ public class SceneChangeTests
 
     [Theory]
     [MemberData(nameof(Breakdowns))]
-    public void A_scene_that_cannot_be_opened_gives_way_to_the_fallback(string why, Action<Scene> build)
+    public void The_fallback_replaces_a_scene_that_cannot_be_opened(string why, Action<Scene> build)
     {
         using var world = new World(new WorldOptions { Scenes = [new SceneDefinition("menu", _ => { }), new SceneDefinition("broken", build)] });
         world.Scenes.Fallback = "menu";
@@ -138,7 +138,7 @@ public class SceneChangeTests
     }
 
     [Fact]
-    public void A_boot_scenes_services_serve_all_later_scenes()
+    public void Services_of_the_boot_scene_are_available_in_all_later_scenes()
     {
         var music = new Music();
         var boot = new SceneDefinition(

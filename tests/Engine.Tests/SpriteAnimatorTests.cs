@@ -27,7 +27,7 @@ public class SpriteAnimatorTests
     [Theory]
     [InlineData(0.01f)]
     [InlineData(0.1f)]
-    public void Pictures_and_their_events_keep_time_at_any_frame_rate(float frame)
+    public void Pictures_and_their_events_are_on_time_at_any_frame_rate(float frame)
     {
         _animator.Play("Start")!.PlayToEnd().OnComplete(() => _heard.Add("done"));
         Assert.Equal(s_start, _animator.Play("Loop")!.ActiveAnimation);
@@ -43,7 +43,7 @@ public class SpriteAnimatorTests
     }
 
     [Fact]
-    public void A_sleep_in_the_middle_leaves_nothing_locked()
+    public void Deactivating_the_object_unlocks_its_animation()
     {
         _animator.Play("Start")!.PlayToEnd();
         _world.Run(0.1f);
@@ -55,7 +55,7 @@ public class SpriteAnimatorTests
     }
 
     [Fact]
-    public void An_animation_started_by_the_end_of_another_one_goes_on()
+    public void An_animation_started_at_the_end_of_another_one_continues()
     {
         _animator.Play("Start")!.OnComplete(() => _animator.Play("Loop"));
         _world.Run(0.6f);

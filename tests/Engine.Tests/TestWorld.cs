@@ -26,7 +26,7 @@ static class TestWorld
     }
 }
 
-/// <summary>Writes down the callbacks it gets.</summary>
+/// <summary>Records the callbacks that it receives.</summary>
 sealed class Witness(List<string> diary, string name) : Component
 {
     protected override void OnCreated() => diary.Add($"{name} created");

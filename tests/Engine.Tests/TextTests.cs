@@ -12,7 +12,7 @@ public class TextTests
     [InlineData('ż', 'z')]
     [InlineData('Ć', 'C')]
     [InlineData('ą', 'a')]
-    public void A_letter_that_the_typeface_lacks_has_the_plain_ones_body_and_a_mark(char letter, char plain)
+    public void A_letter_that_the_font_lacks_is_composed_of_the_plain_letter_and_an_accent(char letter, char plain)
     {
         using var font = new SKFont(new Typefaces(folder: null).Main, 100);
         using var whole = AccentedLetters.Draw(font, new Rune(letter));
@@ -29,7 +29,7 @@ public class TextTests
     [InlineData("a < b <unknown> c", 13)]
     [InlineData("<color=#6BFCFF>x</color></color></size>y", 2)]
     [InlineData("<color=nonsense>x", 17)]
-    public void Only_real_tags_vanish(string text, int letters) => Assert.Equal(letters, Lay(text).Length);
+    public void Only_known_tags_are_removed(string text, int letters) => Assert.Equal(letters, Lay(text).Length);
 
     [Fact]
     public void Lines_break_between_words()
@@ -41,15 +41,15 @@ public class TextTests
     }
 
     [Fact]
-    public void A_word_without_blanks_breaks_where_it_must()
+    public void A_word_that_is_longer_than_a_line_breaks()
     {
         var width = Lay("wwww").Size.X;
         Assert.InRange(Lay("wwwwwwwwww", width).Size.X, 1, width + 0.01f);
     }
 
-    /// <summary>A long word in a translation shall shrink, not break.</summary>
+    /// <summary>A label shrinks long words of a translation instead of breaking them.</summary>
     [Fact]
-    public void A_label_knows_when_a_word_has_no_room_on_a_line()
+    public void A_layout_reports_words_that_are_longer_than_a_line()
     {
         var width = Lay("wwww").Size.X;
         Assert.False(Lay("wwww wwww", width + 1).BreaksWords);

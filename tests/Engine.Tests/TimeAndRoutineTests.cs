@@ -9,7 +9,7 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
-    public void A_routine_belongs_to_its_object_not_to_the_switch_of_its_component()
+    public void A_routine_ends_when_its_object_is_deactivated_but_not_when_its_component_is_disabled()
     {
         var owner = new Doing();
         using var world = TestWorld.With(new SceneObject { Components = { owner } });
@@ -29,7 +29,7 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
-    public void A_condition_that_fails_ends_its_own_routine_alone()
+    public void A_condition_that_throws_ends_only_its_own_routine()
     {
         using var world = TestWorld.With();
         var asked = 0;
@@ -41,7 +41,7 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
-    public void What_an_owner_has_planned_ends_with_him_also_if_he_planned_it_afterwards()
+    public void Delayed_calls_end_with_their_owner_even_if_they_were_added_later()
     {
         var calls = 0;
         var owner = new Doing();
@@ -54,7 +54,7 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
-    public void At_time_scale_0_only_game_time_stands_still()
+    public void At_time_scale_0_only_game_time_stops()
     {
         var (physics, game, real) = (0, 0, 0);
         var owner = new Doing { EachPhysicsStep = _ => physics++ };
@@ -74,7 +74,7 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
-    public void A_pause_lasts_until_its_last_holder_lets_go()
+    public void A_pause_lasts_until_every_owner_has_released_it()
     {
         var (menu, settings) = (new Doing(), new Doing());
         using var world = TestWorld.With(new SceneObject { Components = { menu } }, new SceneObject { Components = { settings } });
@@ -129,7 +129,7 @@ public class TimeAndRoutineTests
     }
 
     [Fact]
-    public void Physics_keeps_its_own_pace_whatever_the_frame_rate()
+    public void Physics_runs_at_the_same_pace_at_any_frame_rate()
     {
         var steps = 0;
         using var world = TestWorld.With(new SceneObject { Components = { new Doing { EachPhysicsStep = self =>

@@ -3,7 +3,7 @@ namespace Fenholt.Engine.Tests;
 public class TimelineTests
 {
     [Fact]
-    public void A_director_plays_its_tracks_from_the_start_and_tells_what_it_does()
+    public void A_director_plays_its_tracks_from_the_start_and_raises_its_events()
     {
         var (lamp, heard) = (new SceneObject("Lamp") { Active = false }, new List<string>());
         var director = new PlayableDirector
@@ -44,7 +44,7 @@ public class TimelineTests
     }
 
     [Fact]
-    public void What_a_scene_shows_is_gone_when_one_of_its_own_moments_breaks_it_off()
+    public void All_tracks_end_when_one_of_them_stops_the_timeline()
     {
         var lamp = new SceneObject("Lamp") { Active = false };
         PlayableDirector director = null!;

@@ -15,7 +15,7 @@ public class TweenTests
     [InlineData(1, LoopKind.Restart, 10f)]
     [InlineData(2, LoopKind.Yoyo, 0f)]
     [InlineData(int.MaxValue, LoopKind.Yoyo, 10f)]
-    public void Completing_sets_the_end_value_and_calls_back_inside_the_call(int loops, LoopKind kind, float end)
+    public void Completing_sets_the_end_value_and_runs_the_callbacks_at_once(int loops, LoopKind kind, float end)
     {
         var heard = -1f;
         Box.MoveXTo(10, 1).Looped(loops, kind).OnComplete(() => heard = Box.Position.X);
@@ -27,7 +27,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void Killing_leaves_everything_as_it_is_and_calls_nobody()
+    public void Killing_keeps_the_current_value_and_runs_no_callbacks()
     {
         var heard = false;
         var tween = Box.MoveXTo(10, 1).OnComplete(() => heard = true);
@@ -46,7 +46,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_tween_that_starts_again_goes_on_from_where_its_target_stands()
+    public void A_restarted_tween_begins_at_the_current_value()
     {
         var ends = 0;
         var step = Box.MoveXTo(2, 1).Relative().OnComplete(() => ends++);
@@ -61,7 +61,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_tween_outlives_its_targets_sleep_but_not_its_end()
+    public void A_tween_continues_while_its_target_is_inactive_but_ends_when_it_is_destroyed()
     {
         var errors = new List<LogEntry>();
         void Listen(LogEntry entry) => errors.Add(entry);
@@ -83,7 +83,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_pause_stops_the_game_clock_alone_and_a_sequence_rules_its_parts()
+    public void A_pause_stops_only_game_time_and_the_clock_of_a_sequence_applies_to_its_parts()
     {
         var unscaledPart = _world.Tweens.Run(_box, 0, 1, 0.5f, value => Box.LocalScale = new Vector3(1 + value));
         unscaledPart.Unscaled();
@@ -120,7 +120,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_sequence_played_backwards_passes_the_same_places()
+    public void A_sequence_played_backwards_passes_the_same_positions()
     {
         _world.Tweens.Sequence().Append(Box.MoveXTo(10, 1).Eased(Ease.Linear)).Append(Box.MoveYTo(10, 1).Eased(Ease.Linear))
             .Looped(2, LoopKind.Yoyo);
@@ -152,7 +152,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void Turns_take_the_shortest_way_unless_told_to_go_round()
+    public void Rotations_take_the_shortest_way_unless_the_full_one_is_requested()
     {
         Box.LocalAngle = 170;
         Box.TurnTo(-170, 1).Eased(Ease.Linear);
@@ -167,7 +167,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void A_routine_waits_for_a_tween_and_goes_on_in_the_frame_of_its_end()
+    public void A_routine_waits_for_a_tween_and_continues_in_the_frame_in_which_it_ends()
     {
         var log = new List<string>();
         IEnumerator<Wait> Walk()

@@ -1,6 +1,6 @@
-"""The tones of every material: light, base, shade. Renews the gradients inside all pictures of content/art.
+"""The colours of each material: light, base, shade. Updates the gradients in all pictures of content/art.
 
-Draw with fill="url(#skin)" (round things) or "url(#plank-flat)" (boards, walls, cloth) and <defs/>, then run this script."""
+In a picture, write fill="url(#skin)" (round shapes) or "url(#plank-flat)" (boards, walls, cloth) and an empty <defs/>, then run this script."""
 import re
 from pathlib import Path
 

@@ -1,8 +1,8 @@
-"""Makes content/art/icons/units: the heads of those who can be recruited, from the figures they are in the field.
+"""Makes the portraits in content/art/icons/units from the heads of the figures.
 
     python3 tools/art/portraits.py [FIGURE...]
 
-Without a name it makes all those anew that are there.
+Without a name it updates all existing portraits.
 """
 import re
 import sys
@@ -12,7 +12,7 @@ from sheet import figure
 
 FOLDER = ART / 'icons/units'
 HEAD = ('ear-back', 'head', 'eyes', 'headgear', 'ear-front')
-# Hats are wider and higher than heads.
+# Leaves room for hats, which are wider and taller than heads.
 PLACE = 'translate(50 53) scale(.36) translate(-10 220)'
 
 

@@ -1,4 +1,4 @@
-"""Draws pictures of content/art on one sheet, large and at the 110 px of the far zoom, at noon and at night, for looking at.
+"""Draws pictures of content/art on one sheet for review: large, and at the 110 px of the farthest zoom by day and by night.
 
     python3 tools/art/sheet.py OUT.png [figures/pig figures/pig+archer buildings/tower-1:whole,roof ...]
 
@@ -35,7 +35,7 @@ def read(name):
 
 
 def figure(names):
-    """A body and what it wears -> viewBox, <defs>, parts in drawing order"""
+    """A body and its clothes -> viewBox, <defs>, parts in drawing order"""
     box, _, defs, parts = read(names[0])
     parts = dict(parts)
     for name in names[1:]:
@@ -80,7 +80,7 @@ def picture(spec, scale, night=False):
 
 
 def cell(spec, tall):
-    """One picture large, and beside it by day and by night at 37 px a unit (a pig is 110 px)."""
+    """One picture large, and beside it by day and by night at 37 px per unit, so that a pig has 110 px."""
     _, _, w, h = figure(spec.partition(':')[0].split('+'))[0]
     large, small = min(tall / h, 900 / w, 2.2), min(.367, tall / 2 / h, 450 / w)
     big, day, night = picture(spec, large), picture(spec, small), picture(spec, small, True)

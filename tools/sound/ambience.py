@@ -1,4 +1,4 @@
-"""What sounds all the time: loops whose end runs into their beginning."""
+"""Continuous sounds: loops whose end continues into their beginning."""
 import numpy as np
 
 from effects import throat, OO
@@ -7,13 +7,13 @@ from synth import RATE, band, clock, curve, fading, filtered, frames, lay, noise
 
 
 def steady(seconds, rng, low, high, steepness=2):
-    """Noise without a seam."""
+    """Noise that loops without a seam."""
     sound = filtered(rng.standard_normal(frames(seconds)), band(low, high, steepness), around=True)
     return sound / np.std(sound)
 
 
 def breathing(seconds, rng, slowest=1, fastest=8, depth=0.5):
-    """A loudness that wanders about 1 and comes back to where it began."""
+    """A volume that varies around 1 and ends where it began."""
     t = clock(seconds) / seconds
     waves = [np.sin(2 * np.pi * (turns * t + rng.uniform())) / turns ** 0.5 for turns in range(slowest, fastest + 1)]
     total = np.sum(waves, axis=0)
@@ -42,7 +42,7 @@ def fire():
 
 
 def sawing():
-    """Builders at work: a saw goes to and fro, and is heard less than their hammers."""
+    """Builders at work: a saw moves back and forth, quieter than the hammers."""
     rng = chance("sawing")
     seconds = 4.8
     sides = np.zeros((frames(seconds), 2))
@@ -121,7 +121,7 @@ def night():
 
 
 def cave():
-    """Below the ground: drops, and air that moves somewhere."""
+    """Below the ground: drops and distant draughts."""
     seconds, rng = 40, chance("cave")
     sides = np.zeros((frames(seconds), 2))
     for _ in range(26):

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Makes the files in content/sound: all of them, or those whose names begin with an argument.
+"""Makes the files in content/sound: all of them, or those whose names start with one of the arguments.
 
 Needs NumPy and oggenc. The same code always makes the same sounds.
 """
@@ -19,7 +19,7 @@ from synth import RATE, levelled, room
 
 TARGET = pathlib.Path(__file__).parents[2] / "content" / "sound"
 
-# What it is made by, its loudest moment in decibels, the quality of its file.
+# The function that makes it, its peak loudness in decibels, the quality of its file.
 LOOPS = {
     "ambience/torch": (ambience.torch, -31, 1), "ambience/fire": (ambience.fire, -27, 1),
     "ambience/sawing": (ambience.sawing, -30, 1),
@@ -35,7 +35,7 @@ def save(name, sound, quality):
     path = TARGET / f"{name}.ogg"
     path.parent.mkdir(parents=True, exist_ok=True)
     sides = sound if sound.ndim == 2 else sound[:, None]
-    # A touch of noise hides the steps of 16 bits.
+    # Dither: a little noise hides the steps of 16-bit samples.
     steps = sides * 32000 + chance("dither", name).triangular(-1, 0, 1, sides.shape)
     encoder = subprocess.Popen(["oggenc", "--quiet", "--quality", str(quality), "--serial", "1", "--output", path, "-"], stdin=subprocess.PIPE)
     with wave.open(encoder.stdin, "wb") as file:
@@ -47,7 +47,7 @@ def save(name, sound, quality):
 
 
 def without_silence(sound):
-    """Cuts what nobody hears at the end and fades the last of it."""
+    """Cuts the inaudible end and fades out what remains."""
     size = np.abs(sound if sound.ndim == 1 else sound.max(axis=1))
     end = min(len(sound), np.flatnonzero(size > size.max() * 0.002)[-1] + 480)
     fade = np.clip((end - np.arange(end)) / 960, 0, 1)

@@ -8,17 +8,17 @@ SOUNDS = {}
 
 
 def sound(name, takes=1, level=-20, echo=0.0):
-    """Level is the loudest moment in decibels; echo puts the sound into the open valley."""
+    """Level is the peak loudness in decibels, echo the strength of the valley's echo."""
     def register(make):
         SOUNDS[name] = (make, takes, level, echo)
         return make
     return register
 
 
-# What several sounds are made of.
+# Parts that several sounds share.
 
 def whoosh(rng, seconds, low, high, peak=0.45):
-    """Something cuts the air: noise whose pitch climbs and falls again."""
+    """A fast movement through the air: noise whose pitch rises and falls."""
     def shape(t, f):
         centre = low + (high - low) * np.exp(-((t / seconds - peak) / 0.22) ** 2)
         return np.exp(-(np.log2(np.maximum(f, 20) / centre) / 0.55) ** 2)
@@ -31,7 +31,7 @@ def thump(rng, seconds, high, low, ring):
 
 
 def crumbs(rng, seconds, count, low, high, size=0.012, thin_out=2.0):
-    """Grains that fall, first many and then few."""
+    """Falling grains, first many and then few."""
     result = np.zeros(frames(seconds + 0.1))
     for _ in range(count):
         at = frames(seconds * rng.uniform() ** thin_out)
@@ -72,7 +72,7 @@ STONE = ((640, 0.6, 0.06), (1720, 0.8, 0.05), (2930, 0.6, 0.035), (4350, 0.4, 0.
 IRON = ((1130, 0.5, 0.5), (2310, 0.7, 0.42), (3680, 0.5, 0.3), (5120, 0.3, 0.2), (7300, 0.15, 0.12))
 
 
-# On the way.
+# Footsteps.
 
 @sound("steps/sand", takes=5, level=-33)
 def step_on_sand(rng):
@@ -130,7 +130,7 @@ def arrow_hit(rng):
 
 @sound("combat/crossbow-shot", takes=3, level=-21)
 def crossbow_shot(rng):
-    """A short bow of steel: a clap of the string, and the lock that lets it go."""
+    """A short steel bow: the clap of the string and the click of the lock."""
     clap = struck(0.25, WOOD, rng, 0.7)
     lock = struck(0.12, IRON, rng, 0.4)
     return mixed((lock, 0, 0.35), (clap, 0.012, 0.9), (thump(rng, 0.16, 260, 90, 0.09), 0.012, 0.9), (whoosh(rng, 0.2, 1200, 5200, 0.15), 0.02, 0.5))
@@ -145,7 +145,7 @@ def shield_breaks(rng):
 
 @sound("combat/flame-start", takes=2, level=-20)
 def flame_start(rng):
-    """The spark, and then the oil takes fire all at once."""
+    """A spark, and then the oil ignites."""
     burst = noise(0.7, rng, 90, 3800) * swell(0.7, 0.12, 0.45)
     return mixed((struck(0.1, IRON, rng, 0.3), 0, 0.25), (burst, 0.05, 0.9), (thump(rng, 0.4, 120, 50, 0.25), 0.07, 1.2))
 
@@ -158,14 +158,14 @@ def flame_stop(rng):
 
 @sound("combat/flame-sputters", takes=2, level=-24)
 def flame_sputters(rng):
-    """Air and a little oil."""
+    """The tank is nearly empty: air and a little oil."""
     coughs = [(noise(0.09, rng, 120, 2600) * swell(0.09, 0.02, 0.06), at + rng.uniform(0, 0.03), rng.uniform(0.5, 1)) for at in (0, 0.1, 0.17, 0.3, 0.41)]
     return mixed(*coughs, (noise(0.6, rng, 2000, 8000) * swell(0.6, 0.1, 0.4), 0, 0.12))
 
 
 @sound("combat/stake", takes=2, level=-18)
 def stake(rng):
-    """A blow on wood that goes in."""
+    """A stake is driven in."""
     return mixed((struck(0.3, WOOD, rng, 0.6), 0, 0.8), (thump(rng, 0.35, 170, 55, 0.22), 0, 1.2), (noise(0.12, rng, 300, 2200) * fading(0.12, 0.09), 0.015, 0.4))
 
 
@@ -312,7 +312,7 @@ def mini_spider(rng):
 
 @sound("creatures/spider-fuse", takes=2, level=-21)
 def spider_fuse(rng):
-    """Swells and spits sparks until it has to end badly."""
+    """Gets louder and throws sparks until the explosion."""
     hiss = noise(1.1, rng, 2400, 9000) * curve(1.1, (0, 0.15), (1.0, 1), (1.1, 0.8))
     whine = wave(curve(1.1, (0, 420), (1.1, 1250)), 1.1, (1, 0.5, 0.3)) * curve(1.1, (0, 0.1), (1.05, 1), (1.1, 0))
     throb = 0.6 + 0.4 * np.sin(2 * np.pi * np.cumsum(curve(1.1, (0, 7), (1.1, 26))) / RATE)
@@ -328,7 +328,7 @@ def spider_mother(rng):
 
 @sound("creatures/brood", takes=2, level=-20)
 def brood(rng):
-    """Something wet tears, and small feet run from it."""
+    """The body tears open, and small spiders run out."""
     tear = crumbs(rng, 0.25, 26, 500, 4000, 0.02, thin_out=0.8)
     return mixed((tear, 0, 0.8), (splash(rng), 0.12, 0.9), (thump(rng, 0.3, 190, 70, 0.12), 0.1, 0.8),
                  *((mini_spider(rng), 0.3 + 0.13 * number, 0.5) for number in range(4)))
@@ -439,13 +439,13 @@ def repaired(rng):
 
 @sound("work/fence-post", takes=3, level=-27)
 def fence_post(rng):
-    """A post comes up through the soil and stands."""
+    """A post rises from the soil."""
     return mixed((crumbs(rng, 0.4, 30, 300, 3000, 0.02), 0, 0.7), (thump(rng, 0.3, 130, 60, 0.16), 0.12, 1.1), (struck(0.25, WOOD, rng, 0.25), 0.12, 0.6))
 
 
 @sound("work/gather", takes=3, level=-30)
 def gather(rng):
-    """Two hands in a heap."""
+    """Two hands search a heap."""
     return mixed((cloth(rng), 0, 0.4), (crumbs(rng, 0.45, 22, 600, 4200, 0.018, 1.0), 0.05, 0.9), (acorn(rng), rng.uniform(0.22, 0.3), 0.25))
 
 
@@ -483,7 +483,7 @@ def refuel(rng):
 
 @sound("interface/heartbeat", takes=2, level=-16)
 def heartbeat(rng):
-    """Two soft thumps, as one hears one's own heart."""
+    """Two soft thumps."""
     first, second = (thump(rng, 0.3, high, low, 0.09) for high, low in ((95, 48), (80, 42)))
     return mixed((first, 0, 1), (second, 0.2 + rng.uniform(0, 0.01), 0.75))
 
@@ -495,7 +495,7 @@ def monk_bell(rng):
 
 @sound("combat/banish", level=-16, echo=0.3)
 def banish(rng):
-    """The staff on the ground, and light that goes up from there."""
+    """The staff hits the ground, and light rises from there."""
     light = sculpted(noise(1.6, rng, 400, 12000), lambda t, f: np.exp(-(np.log2(np.maximum(f, 20) / (700 * 2 ** (2.4 * np.clip(t / 1.2, 0, 1)))) / 0.5) ** 2))
     return mixed((thump(rng, 0.6, 160, 45, 0.4), 0, 1.4), (struck(0.3, WOOD, rng, 0.5), 0, 0.6), (light * swell(1.6, 0.3, 1.1), 0.02, 0.5), (instruments.bell("E6", 0.7, 0), 0.05, 0.35))
 
@@ -505,7 +505,7 @@ def cloth(rng):
     return noise(0.35, rng, 500, 5000) * curve(0.35, (0, 0), (0.06, 1), (0.14, 0.3), (0.2, 0.8), (0.35, 0))
 
 
-# Things worth having.
+# Items.
 
 @sound("items/coin", takes=4, level=-25)
 def coin(rng):
@@ -576,13 +576,13 @@ def note(rng):
 
 @sound("interface/quest", level=-25, echo=0.15)
 def quest(rng):
-    """Somebody asks for something: paper, and a question of three notes."""
+    """A new quest: paper, and three notes that sound like a question."""
     return mixed((paper(rng), 0, 0.35), *[(instruments.flute(note, 0.45, 0.4), 0.1 + 0.13 * number, 0.6) for number, note in enumerate(("D5", "B4", "E5"))])
 
 
 @sound("interface/quest-done", level=-23, echo=0.2)
 def quest_done(rng):
-    """The answer to it."""
+    """The answer to the notes of a new quest."""
     notes = ("D5", "B4", "G4", "D5", "G5")
     return mixed(*[(instruments.lute(note, 0.8, 0.8), 0.09 * number, 0.7) for number, note in enumerate(notes)], (instruments.flute("G5", 0.7, 0.5), 0.36, 0.35))
 
@@ -602,7 +602,7 @@ def hiss(rng):
 
 @sound("work/leaves", takes=3, level=-28)
 def leaves(rng):
-    """A crown is shaken."""
+    """The crown of a tree is shaken."""
     return mixed((noise(0.4, rng, 2200, 9000) * curve(0.4, (0, 0), (0.07, 0.8), (0.15, 0.25), (0.23, 0.9), (0.4, 0)), 0, 0.7), (crumbs(rng, 0.4, 60, 1800, 7000, 0.009, 1.0), 0, 0.8))
 
 
@@ -622,7 +622,7 @@ def paper(rng):
 
 @sound("interface/letter", takes=6, level=-42)
 def letter(rng):
-    """A pen on parchment. They come fifty a second and run into one scratch."""
+    """A pen on parchment. Fifty per second merge into one scratch."""
     return whoosh(rng, 0.07, 1800, 3600, 0.5)
 
 
@@ -651,7 +651,7 @@ def wave_alert(rng):
     return mixed((instruments.horn("D3", call, 0.9), 0), (instruments.horn("A3", answer, 1.0), call + 0.05), (instruments.horn("A2", answer, 0.7, 1), call + 0.05, 0.5))
 
 
-# From the dark.
+# Nature.
 
 @sound("nature/earth-opens", takes=2, level=-20)
 def earth_opens(rng):
@@ -662,7 +662,7 @@ def earth_opens(rng):
 
 @sound("nature/red-moon", level=-16, echo=0.5)
 def red_moon(rng):
-    """The whole valley holds its breath, and something far away answers."""
+    """A long breath, a dark choir and a distant howl."""
     breath = noise(3.2, rng, 40, 260) * swell(3.2, 1.6, 1.2)
     choir = sum(wave(pitch * (1 + wander(3.6, rng, 4, 0.006)), 3.6, (1, 0.5, 0.3, 0.15)) for pitch in (73.4, 77.8, 110, 155.6)) * swell(3.6, 1.3, 1.6)
     return mixed((breath, 0, 0.5), (filtered(choir, band(60, 1400, 1)), 0.2, 0.16), (thump(rng, 1.4, 90, 34, 1.1), 1.5, 1.4), (howl(rng), 2.1, 0.25))

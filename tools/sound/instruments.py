@@ -5,7 +5,7 @@ import numpy as np
 
 from synth import RATE, band, clock, curve, fading, filtered, frames, mixed, noise, peaks, struck, swell, wander, wave
 
-TAKES = 3  # a string is never plucked twice in quite the same way
+TAKES = 3  # variants of each note, because repeated notes must not sound identical
 
 
 def pitch(name):

@@ -1,4 +1,4 @@
-"""The tunes. All are loops: what rings past the end runs into the beginning, the room's echo too."""
+"""The music. Notes and echo that reach past the end of a loop continue at its beginning."""
 import numpy as np
 
 from instruments import TAKES, bell, chance, drum, flute, horn, lute, shaker, strings
@@ -14,7 +14,7 @@ CHORDS = {
 
 
 class Score:
-    """A loop of bars that are counted in eighths."""
+    """A loop of bars. Times are counted in eighths."""
 
     def __init__(self, name, bars, eighths, tempo):
         self.eighths = eighths
@@ -27,7 +27,7 @@ class Score:
         lay(self.sides, sound, at, side, gain)
 
     def tune(self, instrument, bar, notes, side=0.0, gain=1.0, force=0.7, up=0):
-        """Notes as "D4:2 -:1", with their lengths in eighths; | only helps the eye."""
+        """Notes as "D4:2 -:1", with their lengths in eighths. The | between bars has no effect."""
         eighth = 0
         for word in notes.replace("|", " ").split():
             name, length = word.split(":")
@@ -40,7 +40,7 @@ class Score:
             eighth += length
 
     def chords(self, bar, names, pattern, gain=0.4, side=-0.25, force=0.5):
-        """One chord a bar, picked in the order of the pattern; a dot rests."""
+        """One chord per bar, with its strings plucked in the order of the pattern. A dot is a rest."""
         for offset, name in enumerate(names.split()):
             strings_of = CHORDS[name].split()
             for eighth, string in enumerate(pattern.split()):
@@ -58,7 +58,7 @@ class Score:
                 self.put(sound, bar + offset, 0, (-0.5, 0.5, 0.0)[place], gain, loose=0.02)
 
     def beat(self, bar, bars, pattern, gain=0.4):
-        """Letters an eighth: L low, l soft, r rim, b brush, s shaker."""
+        """One letter per eighth: L low, l low and soft, r rim, b brush, s shaker."""
         hits = {"L": (drum, "low", 0.9), "l": (drum, "low", 0.5), "r": (drum, "rim", 0.5), "b": (drum, "brush", 0.6), "s": (shaker, 0.6)}
         for offset in range(bars):
             for eighth, letter in enumerate(pattern.split()[offset % len(pattern.split())]):
@@ -129,7 +129,7 @@ def day():
 
 
 def night():
-    """The watch on the wall: a heartbeat, a low string that never rests, a flute that is not sure."""
+    """The watch on the wall: a drum like a heartbeat, restless low strings and a hesitant flute."""
     score = Score("night", bars=36, eighths=8, tempo=68)
     creeping, restless = "0 . 2 . 3 . 2 .", "0 1 2 1 3 1 2 1"
     heart, steps = "L.l..... L.l...r.", "L.l.r.l. L.l.r.lb"
@@ -168,7 +168,7 @@ def night():
 
 
 def menu():
-    """The day's tune told by the fire: slower, with strings below it."""
+    """The day's theme, slower and with strings."""
     score = Score("menu", bars=32, eighths=8, tempo=76)
     picked, wide = "0 2 3 4 5 4 3 2", "0 . 3 4 . 3 . 2"
     told = "D4:2 G4:2 B4:3 A4:1 | G4:2 B4:6 | C5:3 B4:1 A4:2 G4:2 | A4:6 D4:2 | D4:2 G4:2 B4:2 D5:2 | E5:4 D5:2 B4:2 | C5:3 A4:1 B4:2 F#4:2 | G4:8"
@@ -196,7 +196,7 @@ def menu():
 
 
 def battle():
-    """The day's tune in armour."""
+    """The day's theme as battle music."""
     score = Score("battle", bars=40, eighths=8, tempo=120)
     run, march, gallop = "0 1 2 1 3 1 2 1", "0 . 2 3 . 3 2 .", "L.lrL.lb L.lrLrlb"
     told = "E4:1 G4:1 B4:3 A4:1 G4:2 | B4:4 G4:2 A4:2 | C5:3 B4:1 A4:2 G4:2 | F#4:2 A4:2 D5:4 |" \
@@ -223,7 +223,7 @@ def battle():
 
 
 def blood_moon():
-    """Everybody to the wall: the night's tune at a run."""
+    """Like the night's music, but faster."""
     score = Score("blood moon", bars=40, eighths=8, tempo=112)
     run, gallop = "0 1 2 1 3 1 2 1", "L.lrL.lr L.lrLrLb"
     for bar, names in ((0, "Dm Dm Bb A5"), (4, "Dm Dm Bb A5"), (12, "Dm F Gm A"), (28, "Dm Dm Eb A5")):
@@ -242,7 +242,7 @@ def blood_moon():
 
 
 def jingle(name, bars, tempo, write, wet=0.25):
-    """Not a loop: the last bar is left for the echo."""
+    """A short piece that does not repeat. Its last bar is left for the echo."""
     score = Score(name, bars, eighths=8, tempo=tempo)
     write(score)
     return score.loop(wet)

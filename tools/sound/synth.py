@@ -49,7 +49,7 @@ def noise(seconds, rng, low=20, high=20000):
 
 
 def wander(seconds, rng, speed, depth=1.0):
-    """A slow random curve, for everything that should not be quite even."""
+    """A slow random curve, for natural irregularities."""
     points = rng.uniform(-depth, depth, int(seconds * speed) + 3)
     places = np.arange(len(points)) / speed
     t = clock(seconds)
@@ -74,7 +74,7 @@ def peaks(*resonances, floor=0.0):
 
 
 def filtered(sound, gain, around=False):
-    """Applies a gain for each frequency; around = the sound is a loop and its end runs into its start."""
+    """Applies a gain for each frequency; around = the sound is a loop, and its end continues into its start."""
     size = len(sound) if around else len(sound) + 4096
     spectrum = np.fft.rfft(sound, size) * gain(np.fft.rfftfreq(size, 1 / RATE))
     return np.fft.irfft(spectrum, size)[:len(sound)]
@@ -107,7 +107,7 @@ def mixed(*parts, seconds=0.0):
 
 
 def lay(sides, sound, at, side=0.0, gain=1.0):
-    """Puts a sound into a loop, from -1, left, to 1, right; what reaches past the end goes on at the beginning."""
+    """Adds a sound to a loop. The side is from -1 (left) to 1 (right). What reaches past the end continues at the beginning."""
     turn = (side + 1) * np.pi / 4
     start = frames(at) % len(sides)
     while len(sound):
@@ -117,7 +117,7 @@ def lay(sides, sound, at, side=0.0, gain=1.0):
 
 
 def room(sound, rng, seconds=1.2, wet=0.2, dark=4000, around=False):
-    """Puts a sound into a room; returns both sides of it."""
+    """Adds the echo of a room and returns both channels."""
     length = frames(seconds)
     sides = sound if sound.ndim == 2 else np.stack([sound, sound], axis=1)
     tail = 0 if around else length
@@ -145,7 +145,7 @@ def struck(seconds, modes, rng, hardness=0.3):
 
 
 def loudness(sound, window=0.05):
-    """The loudest moment in decibels, roughly as an ear weighs it."""
+    """The peak loudness in decibels, weighted roughly like human hearing."""
     mono = sound.mean(axis=1) if sound.ndim == 2 else sound
     heard = filtered(mono, lambda f: band(120, 9000, 1)(f) * (1 + np.clip((f - 1500) / 3000, 0, 0.6)))
     size = frames(window)
@@ -156,6 +156,6 @@ def loudness(sound, window=0.05):
 
 
 def levelled(sound, decibels, ceiling=0.9):
-    """Brings the loudest moment to a level and bends what would reach past the ceiling."""
+    """Scales a sound to a peak loudness and softly limits samples above the ceiling."""
     sound = sound * 10 ** ((decibels - loudness(sound)) / 20)
     return ceiling * np.tanh(sound / ceiling)

@@ -3,22 +3,22 @@ using Silk.NET.OpenGL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>The atlas on the graphics card: a layer for each page, so that one binding serves every picture.</summary>
+/// <summary>The atlas on the graphics card. Each page is a layer of one texture, so that a single binding serves every picture.</summary>
 sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
 {
-    /// <summary>Growing takes longer than a frame may, and the first pages are made while the game still comes up.</summary>
+    /// <summary>Growing the texture takes longer than a frame may, so the pages that the menu needs are allocated at the start.</summary>
     const int PagesOfMenu = 3;
 
     uint _texture;
     int _layers;
 
-    /// <summary>Sends what was added since the last frame.</summary>
+    /// <summary>Uploads what was added since the last frame.</summary>
     public void Update()
     {
         gl.ActiveTexture(TextureUnit.Texture0);
         if (_layers == 0) Grow(Math.Max(atlas.PageCount, PagesOfMenu));
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        // Other threads add pictures and pages while this one sends; what comes now is for the next frame.
+        // Other threads may add pictures and pages meanwhile. Those are uploaded in the next frame.
         for (var left = atlas.UploadCount; left > 0 && atlas.TryTakeUpload(out var upload); left--)
         {
             if (upload.Page >= _layers) Grow(atlas.PageCount);
@@ -43,7 +43,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         var (old, kept) = (_texture, _layers);
         (_texture, _layers) = (gl.GenTexture(), layers);
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        // Before the pages: a driver that does not know how many levels come makes room for all, and then again.
+        // Must be set before the pages: without the number of levels, a driver allocates memory for all levels first, and then again.
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, Raster.LevelCount - 1);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);

@@ -4,19 +4,17 @@ using Silk.NET.OpenGL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>
-/// Shows a <see cref="Frame"/>: light map, world, bloom, then the finished world and the interface over it.
-/// </summary>
+/// <summary>Draws a <see cref="Frame"/>: light map, world and bloom, then the finished world with the interface over it.</summary>
 sealed class FrameRenderer : IDisposable
 {
     const int LightMapShare = 8;
 
-    /// <summary>White in the light map, so that eight bits hold light brighter than 1; the shaders know it too.</summary>
+    /// <summary>The value of white in the light map, so that eight bits can hold more than 1. The shaders use the same number.</summary>
     const float BrightestLight = 1.5f;
     const int BloomShare = 4;
     const int WideBloomShare = 16;
 
-    /// <summary>Fewer are prepared before it pays to begin with a part of them.</summary>
+    /// <summary>From this number of quads on, the driver starts to draw before all are prepared.</summary>
     const int ManyQuads = 2000;
 
     readonly GL _gl;
@@ -51,7 +49,7 @@ sealed class FrameRenderer : IDisposable
     /// <summary>The highest quality that this run allows.</summary>
     public int Quality { get; set; } = 4;
 
-    /// <summary>The part of the screen's width and height that the world's picture has.</summary>
+    /// <summary>The resolution of the world as a share of the screen's.</summary>
     public float Sharpness { get; set; } = 1;
 
     public int DrawCalls { get; private set; }
@@ -80,7 +78,7 @@ sealed class FrameRenderer : IDisposable
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Viewport(0, 0, (uint)frame.Width, (uint)frame.Height);
         Finish(frame, world, bloom);
-        // The share of bloom has no meaning here, and some desktops would take it for a hole in the window.
+        // Alpha holds the share of bloom, which is not needed here. Some desktops would make the window transparent by it.
         _gl.ColorMask(true, true, true, false);
         DrawRuns(frame, frame.WorldRuns, frame.Quads.Runs.Count, light, new Vector2(frame.Width, frame.Height));
         _gl.ColorMask(true, true, true, true);
@@ -110,14 +108,14 @@ sealed class FrameRenderer : IDisposable
         DrawCalls++;
     }
 
-    /// <summary>Depth stands for the drawing order: what solid pieces hide costs nothing.</summary>
+    /// <summary>Depth is the drawing order, so that pixels behind opaque pieces are skipped.</summary>
     void DrawWorld(Frame frame, RenderTarget light, Vector2 size)
     {
         _gl.Enable(EnableCap.DepthTest);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Disable(EnableCap.Blend);
         foreach (var run in frame.Quads.SolidRuns) Draw(run, run.IsLit ? _solidLit : _solid, light, size);
-        // Where the processors draw, they begin while this one prepares the rest.
+        // If the processor draws, other cores can start now while this one prepares the rest.
         if (frame.Quads.Count > ManyQuads) _gl.Flush();
         _gl.DepthMask(false);
         DrawRuns(frame, 0, frame.WorldRuns, light, size);
@@ -129,7 +127,7 @@ sealed class FrameRenderer : IDisposable
     {
         if (from == to) return;
         _gl.Enable(EnableCap.Blend);
-        // Two outputs: colour with its share of bloom in alpha, and how much both cover.
+        // The shader has two outputs: the colour with its share of bloom in alpha, and how much both cover.
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Alpha);
         for (var i = from; i < to; i++)
         {
@@ -161,8 +159,8 @@ sealed class FrameRenderer : IDisposable
     }
 
     /// <summary>
-    /// A narrow and a wide glow of what shines, at a quarter and a sixteenth of the size. Where the processors draw, each
-    /// change of the target costs more than its few pixels.
+    /// Adds a narrow and a wide glow to bright pixels, at a quarter and a sixteenth of the size. There are few passes, because
+    /// without a graphics card each change of the render target costs more than its pixels.
     /// </summary>
     RenderTarget DrawBloom(Frame frame, RenderTarget world)
     {
@@ -184,7 +182,7 @@ sealed class FrameRenderer : IDisposable
         return bright;
     }
 
-    /// <summary>Lamps make the air around them shine.</summary>
+    /// <summary>Adds the glow of the air around lamps.</summary>
     void DrawAir(Frame frame)
     {
         if (frame.Lights.Count == 0) return;
@@ -239,7 +237,7 @@ sealed class FrameRenderer : IDisposable
         (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
         if (_targets.TryGetValue(name, out var target) && target.Width == width && target.Height == height) return target;
         target?.Dispose();
-        // A texture that is bound while others are made would be the one that they replace.
+        // Creating a texture binds it. This unit is used by no pass, so that no needed texture is replaced.
         _gl.ActiveTexture(TextureUnit.Texture7);
         return _targets[name] = new RenderTarget(_gl, width, height, hasDepth);
     }

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>The frame's lamps on the graphics card; one call draws them all.</summary>
+/// <summary>The frame's lamps on the graphics card. One call draws all of them.</summary>
 sealed unsafe class LightBuffer : IDisposable
 {
     readonly GL _gl;

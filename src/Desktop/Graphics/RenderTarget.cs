@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>A picture that can be drawn into and read by a later pass.</summary>
+/// <summary>A texture that one pass draws and a later one reads.</summary>
 sealed class RenderTarget : IDisposable
 {
     readonly GL _gl;

@@ -5,7 +5,7 @@ namespace Fenholt.Desktop;
 
 static class Screenshot
 {
-    /// <summary>Writes what was drawn last, before it is shown; quickly, though not into the smallest file.</summary>
+    /// <summary>Saves the picture that was drawn last, before it is shown. Compression is fast rather than strong.</summary>
     public static void Save(GL gl, int width, int height, string path)
     {
         using var picture = Take(gl, width, height);

@@ -3,14 +3,14 @@ using Silk.NET.OpenGL;
 
 namespace Fenholt.Desktop;
 
-/// <summary>A vertex and a fragment shader from text files of the same name.</summary>
+/// <summary>A vertex and a fragment shader, compiled from text files.</summary>
 sealed class ShaderProgram : IDisposable
 {
     readonly GL _gl;
     readonly uint _program;
     readonly Dictionary<string, int> _places = [];
 
-    /// <param name="switches">Names that the shader texts can test with #ifdef.</param>
+    /// <param name="switches">Names that the shaders can test with #ifdef.</param>
     public ShaderProgram(GL gl, string folder, string vertex, string fragment, params ReadOnlySpan<string> switches)
     {
         _gl = gl;
@@ -25,7 +25,7 @@ sealed class ShaderProgram : IDisposable
         foreach (var part in parts) gl.AttachShader(_program, part);
         gl.LinkProgram(_program);
         if (gl.GetProgram(_program, ProgramPropertyARB.LinkStatus) == 0)
-            throw new InvalidOperationException($"Shaders {vertex} and {fragment} do not fit together: {gl.GetProgramInfoLog(_program)}");
+            throw new InvalidOperationException($"Shaders {vertex} and {fragment} cannot be linked: {gl.GetProgramInfoLog(_program)}");
         foreach (var part in parts) gl.DeleteShader(part);
     }
 

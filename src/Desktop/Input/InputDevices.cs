@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Hands the window's keyboard, mouse and gamepad events to the game.</summary>
+/// <summary>Passes keyboard, mouse and gamepad events of the window to the game.</summary>
 sealed unsafe class InputDevices : IDisposable
 {
     const float TriggerPoint = 0.5f;
@@ -17,7 +17,7 @@ sealed unsafe class InputDevices : IDisposable
     public InputDevices(Input input)
     {
         _input = input;
-        // Without gamepad support the game is played with the keyboard; nobody needs to hear of it.
+        // A failure is ignored, because the game can be played with the keyboard.
         SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
         ReadLabels();
     }
@@ -62,7 +62,7 @@ sealed unsafe class InputDevices : IDisposable
         }
     }
 
-    /// <summary>Once a frame, after the game has run.</summary>
+    /// <summary>Called once per frame, after the game has run.</summary>
     public void ShowPointer()
     {
         if (_pointerVisible == _input.PointerVisible) return;

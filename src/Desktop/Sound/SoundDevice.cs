@@ -6,7 +6,7 @@ using static SDL.SDL3;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Plays what the mixer mixes; without a sound device the game simply stays silent.</summary>
+/// <summary>Plays the output of the mixer. Without a sound device the game stays silent.</summary>
 sealed unsafe class SoundDevice : IDisposable
 {
     readonly AudioMixer _mixer;
@@ -17,7 +17,7 @@ sealed unsafe class SoundDevice : IDisposable
     public SoundDevice(AudioMixer mixer)
     {
         _mixer = mixer;
-        // Without a card, the library behind this driver would complain on the player's terminal.
+        // Without a sound card, the ALSA library would print errors to the player's terminal.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/proc/asound") && SDL_GetHint(SDL_HINT_AUDIO_DRIVER) is null)
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
@@ -36,7 +36,7 @@ sealed unsafe class SoundDevice : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
-    /// <summary>Called on SDL's own thread whenever the device runs low.</summary>
+    /// <summary>Called on a thread of SDL whenever the device needs more samples.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(nint self, SDL_AudioStream* stream, int bytesNeeded, int bytesAtMost)
     {

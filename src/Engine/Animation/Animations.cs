@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Moves all animators on, each by its clock, and lets linked objects follow their figures.</summary>
+/// <summary>Advances all animators by their own clocks, then moves linked objects to the parts that they follow.</summary>
 sealed class Animations(GameTime time)
 {
     readonly CallList[] _animators = [NewList(), NewList(), NewList()];

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Plays the states of a controller and poses the <see cref="Rig"/> on the same object. It works without
-/// one too: game code reads its states and lives by its clip events.
+/// Plays the states of a controller and poses the <see cref="Rig"/> on the same object. Without a rig, game code can
+/// still read its states and receive clip events.
 /// </summary>
 public sealed class Animator : Component
 {
@@ -17,7 +17,7 @@ public sealed class Animator : Component
     float _nowhere;
     internal int PlaceInList = -1;
 
-    /// <summary>A new one starts in its default states.</summary>
+    /// <summary>Setting it starts the default states.</summary>
     public AnimatorController? Controller
     {
         get => _controller;
@@ -35,7 +35,7 @@ public sealed class Animator : Component
 
     public float Speed { get; set; } = 1;
 
-    /// <summary>May change while it plays.</summary>
+    /// <summary>Can be changed while the animator plays.</summary>
     public TimeBase TimeBase
     {
         get => _timeBase;
@@ -49,10 +49,10 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>Goes on where it was when its object wakes again, instead of starting anew.</summary>
+    /// <summary>Keeps the current state while the object is inactive, instead of resetting it.</summary>
     public bool KeepsState { get; init; }
 
-    /// <summary>Listeners of the clips' events.</summary>
+    /// <summary>Listeners for the events of clips.</summary>
     public ClipEvents Events { get; init; } = [];
 
     public IReadOnlyList<AnimatorParameter> Parameters => _controller?.Parameters ?? [];
@@ -82,7 +82,7 @@ public sealed class Animator : Component
     public void ResetTrigger(string parameter) => ResetTrigger(HashOf(parameter));
     public void ResetTrigger(int hash) => Value(hash) = 0;
 
-    /// <summary>-1 for a layer that the controller does not have.</summary>
+    /// <summary>Returns -1 if the controller has no such layer.</summary>
     public int LayerIndex(string layer)
     {
         for (var i = 0; i < _layers.Length; i++)
@@ -101,10 +101,10 @@ public sealed class Animator : Component
 
     public AnimatorStateInfo StateOf(int layer = 0) => _layers[layer].Info;
 
-    /// <summary>Two while a state mixes its clips, else one or none.</summary>
+    /// <summary>2 while the state blends two clips, otherwise 1 or 0.</summary>
     public int PlayingClips(int layer = 0) => _layers[layer].PlayingClips;
 
-    /// <summary>Plays another clip wherever the controller names this one; none: the controller's own again.</summary>
+    /// <summary>Plays another clip wherever the controller uses this one. Null restores the original.</summary>
     public void ReplaceClip(string name, Clip? by)
     {
         _replacements ??= [];
@@ -112,7 +112,7 @@ public sealed class Animator : Component
         else _replacements[name] = by;
     }
 
-    /// <summary>Back to the default states and values, at once.</summary>
+    /// <summary>Returns to the default states and values immediately.</summary>
     public void Rebind()
     {
         foreach (var layer in _layers) layer.Leave();
@@ -143,7 +143,7 @@ public sealed class Animator : Component
             layer.Advance(seconds * Speed, _taken);
             if (!IsActiveAndEnabled) return;
         }
-        // Every layer may answer to a trigger before it is gone.
+        // Cleared only after all layers have run, so that each of them can react to the same trigger.
         for (var i = 0; i < _taken.Length; i++)
         {
             if (_taken[i] == 0) continue;

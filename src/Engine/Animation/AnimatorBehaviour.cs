@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Code that belongs to a state of an animator; every animator has its own copy.</summary>
+/// <summary>Code that runs with a state of an animator. Each animator has its own instance.</summary>
 public abstract class AnimatorBehaviour
 {
     public virtual void OnEnter(Animator animator, AnimatorStateInfo state) { }
@@ -9,6 +9,6 @@ public abstract class AnimatorBehaviour
 }
 
 /// <summary>How far a layer's state has played.</summary>
-/// <param name="Length">The seconds that one cycle takes at the present speed.</param>
+/// <param name="Length">Seconds per cycle at the current speed.</param>
 /// <param name="NormalizedTime">Cycles since the state began: 2.5 is the middle of the third.</param>
 public readonly record struct AnimatorStateInfo(string Name, float Length, double NormalizedTime);

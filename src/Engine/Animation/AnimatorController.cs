@@ -10,8 +10,8 @@ public sealed record AnimatorParameter(string Name, ParameterKind Kind, float De
 }
 
 /// <summary>
-/// A table of states that many animators share. The first state of a layer is its default; layers lie over
-/// each other in the order of the list, each moving the parts that its clips have keys for.
+/// A table of states that many animators share. The first state of a layer is its default. Layers are applied in
+/// list order, and each moves only the parts that its clips have keys for.
 /// </summary>
 public sealed class AnimatorController
 {
@@ -21,11 +21,11 @@ public sealed class AnimatorController
 
     public string[] Bools { init => Declare(value, ParameterKind.Bool); }
 
-    /// <summary>Set until a transition takes them or they are reset.</summary>
+    /// <summary>Each stays set until a transition uses it or it is reset.</summary>
     public string[] Triggers { init => Declare(value, ParameterKind.Trigger); }
     public string[] Ints { init => Declare(value, ParameterKind.Int); }
 
-    /// <summary>With a start value, where that is not 0: <c>"ReloadSpeed=1"</c>.</summary>
+    /// <summary>A start value other than 0 follows the name: <c>"ReloadSpeed=1"</c>.</summary>
     public string[] Floats { init => Declare(value, ParameterKind.Float); }
 
     public IReadOnlyList<AnimatorParameter> Parameters => _parameters;
@@ -33,14 +33,14 @@ public sealed class AnimatorController
     /// <summary>The states of the first layer.</summary>
     public AnimatorLayer States { get; init; } = new("Base");
 
-    /// <summary>Further layers.</summary>
+    /// <summary>Layers above the first one.</summary>
     public IReadOnlyList<AnimatorLayer> Layers { get; init; } = [];
 
     internal int LayerCount => 1 + Layers.Count;
     internal AnimatorLayer LayerAt(int index) => index == 0 ? States : Layers[index - 1];
     internal int IndexOf(int hash) => _indexOfHash.GetValueOrDefault(hash, -1);
 
-    /// <summary>Ties names to numbers once; a wrong name in the table fails here and not in the middle of a fight.</summary>
+    /// <summary>Resolves names to indices once, so that a wrong name fails at the start and not in the middle of a fight.</summary>
     internal void Prepare()
     {
         if (_isReady) return;
@@ -69,10 +69,10 @@ public sealed class AnimatorLayer(string name, float weight = 1, bool adds = fal
 
     public string Name { get; } = name;
 
-    /// <summary>The weight until code sets another one.</summary>
+    /// <summary>The initial weight; code can change it on each animator.</summary>
     public float Weight { get; } = weight;
 
-    /// <summary>Adds its movement to that of the layers below instead of replacing it.</summary>
+    /// <summary>Adds its movement to the layers below instead of replacing theirs.</summary>
     public bool Adds { get; } = adds;
 
     internal AnimatorState Default => _states.Find(static state => !state.IsAny) ?? throw new InvalidOperationException($"Layer \"{Name}\" has no state");

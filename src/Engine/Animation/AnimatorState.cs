@@ -1,7 +1,7 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// One row of an animator's table: what plays, and where it leads. Conditions are written as
+/// One row of an animator's table: the clip to play and the transitions to other states. Conditions are written as
 /// <c>"Walk"</c>, <c>"!Walk"</c>, <c>"IdleNumber = 2"</c> or <c>"Speed > 0.5 &amp; Run"</c>.
 /// </summary>
 public sealed class AnimatorState
@@ -13,14 +13,14 @@ public sealed class AnimatorState
     int _blendIndex = -1, _speedIndex = -1, _paceIndex = -1, _startIndex = -1;
     int[] _drops = [];
 
-    /// <summary>Without a clip the layer leaves the figure to the layers below.</summary>
+    /// <summary>Without a clip, the layers below move the figure.</summary>
     public AnimatorState(string name, Clip? clip = null)
     {
         Name = name;
         _clips = clip is null ? [] : [(0, clip)];
     }
 
-    /// <summary>Mixes the two clips on either side of a float parameter's value; they stand in rising order.</summary>
+    /// <summary>Blends the two clips whose values enclose that of a float parameter. Clips are listed in ascending order.</summary>
     public AnimatorState(string name, string blendBy, params (float At, Clip Clip)[] clips)
     {
         Name = name;
@@ -28,7 +28,7 @@ public sealed class AnimatorState
         _clips = clips;
     }
 
-    /// <summary>Its transitions hold in every state that is not final.</summary>
+    /// <summary>Its transitions apply in every state that is not final.</summary>
     public static AnimatorState Any => new("") { IsAny = true };
 
     public string Name { get; }
@@ -38,35 +38,35 @@ public sealed class AnimatorState
     /// <summary>A float parameter that multiplies the speed.</summary>
     public string SpeedBy { get; init; } = "";
 
-    /// <summary>A float parameter with the figure's speed in units a second: the feet keep pace with the ground.</summary>
+    /// <summary>A float parameter with the figure's speed in units per second. The clip is sped up so that the feet do not slide.</summary>
     public string PaceBy { get; init; } = "";
 
-    /// <summary>A float parameter with the share of the clip to start from, so that a crowd does not breathe in time.</summary>
+    /// <summary>A float parameter with the share of the clip to start from, so that a crowd does not move in unison.</summary>
     public string StartBy { get; init; } = "";
 
-    /// <summary>Triggers that mean nothing here and must not wait for the next state.</summary>
+    /// <summary>Triggers to discard in this state, so that the next state does not react to them.</summary>
     public string[] Drops { get; init; } = [];
 
-    /// <summary>Only a restart or a direct call leads out of it, and no trigger moves any layer meanwhile.</summary>
+    /// <summary>Only a restart or a direct call leaves this state. Meanwhile all triggers of the animator are discarded.</summary>
     public bool IsFinal { get; init; }
 
     internal bool IsAny { get; private init; }
     internal List<Transition> Transitions => _transitions;
     internal IReadOnlyList<Func<AnimatorBehaviour>> Behaviours => _behaviours;
 
-    /// <param name="when">What must hold; triggers among it are taken.</param>
-    /// <param name="after">The share of the clip that must have passed.</param>
-    /// <param name="fade">The seconds in which the old pose gives way to the new one.</param>
+    /// <param name="when">Conditions that must all hold. The transition uses up the triggers among them.</param>
+    /// <param name="after">The share of the clip that must have played.</param>
+    /// <param name="fade">Seconds in which the old pose fades into the new one.</param>
     public AnimatorState To(string state, string when = "", float after = 0, float fade = 0.12f)
     {
         _transitions.Add(new Transition(state, when, after, fade));
         return this;
     }
 
-    /// <summary>When the clip has ended.</summary>
+    /// <summary>Changes to another state when the clip has ended.</summary>
     public AnimatorState Then(string state, float fade = 0.12f) => To(state, after: 1, fade: fade);
 
-    /// <summary>Each animator gets its own copy.</summary>
+    /// <summary>Adds a behaviour. Each animator creates its own instance.</summary>
     public AnimatorState With(Func<AnimatorBehaviour> behaviour)
     {
         _behaviours.Add(behaviour);
@@ -92,7 +92,7 @@ public sealed class AnimatorState
 
     internal float StartFor(float[] values) => _startIndex < 0 ? 0 : values[_startIndex];
 
-    /// <summary>The clips to play now and the share of the second one.</summary>
+    /// <summary>The clips to play now and the weight of the second one.</summary>
     internal (Clip? First, Clip? Second, float Share) Mix(float[] values)
     {
         if (_clips.Length == 0) return default;

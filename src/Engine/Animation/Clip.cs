@@ -4,9 +4,9 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Keyframed movement of a cut-out figure. A row names a part and its keys: the share of the clip (0 to 1),
-/// the turn in degrees clockwise, the way right and down in hundredths of a unit and, where it matters, the
-/// part's height (1 is normal, 0 hides it). Children follow their parent, and the last key of a loop equals the first.
+/// Keyframed movement of a cut-out figure. A row names a part and its keys: the time (0 to 1), the rotation in degrees
+/// clockwise, the offset right and down in hundredths of a unit and, if needed, the part's height (1 is normal, 0 hides
+/// it). Children follow their parent. The last key of a loop must equal the first.
 /// </summary>
 public sealed class Clip(string name, double seconds, bool loops = true) : IEnumerable
 {
@@ -16,10 +16,10 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
     public float Length { get; } = (float)seconds;
     public bool Loops { get; } = loops;
 
-    /// <summary>The speed over ground, in units a second, at which the feet of a walk stand still.</summary>
+    /// <summary>The walking speed, in units per second, at which the feet do not slide.</summary>
     public float GroundSpeed { get; private set; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>Sorted by time.</summary>
     internal ClipEvent[] Events { get; private set; } = [];
 
     /// <summary>The parts that it moves.</summary>
@@ -31,7 +31,7 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
         _tracks.Add(new Track(part, keys, isSmooth: true));
     }
 
-    /// <summary>Legs that carry the figure over the ground.</summary>
+    /// <summary>Adds the leg movement of a walk.</summary>
     public void Add(Gait gait)
     {
         foreach (var leg in gait.First) _tracks.Add(new Track(leg, gait.KeysOfFirst, isSmooth: false));
@@ -39,14 +39,14 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
         GroundSpeed = (float)(gait.Stride / 100 / (gait.Stance * Length));
     }
 
-    /// <summary>Raises an event of the animator at a share of the clip.</summary>
+    /// <summary>Adds an event at a time from 0 to 1.</summary>
     public void Add(double at, string name, string text = "") =>
         Events = [.. Events.Append(new ClipEvent((float)at, name, text)).OrderBy(happening => happening.At)];
 
-    /// <summary>The movement of these parts alone, without the events.</summary>
+    /// <summary>A copy with only these parts and without events.</summary>
     public Clip Only(params string[] parts) => Pick($"{Name}Only", parts.Contains);
 
-    /// <summary>The same with its events, but it leaves these parts to others.</summary>
+    /// <summary>A copy with events but without these parts, so that another layer can move them.</summary>
     public Clip Without(params string[] parts)
     {
         var rest = Pick(Name, part => !parts.Contains(part));
@@ -62,7 +62,7 @@ public sealed class Clip(string name, double seconds, bool loops = true) : IEnum
         return sized;
     }
 
-    /// <summary>Adds the pose at this share of the clip, as far as it differs from the pose below it.</summary>
+    /// <summary>Adds the pose at this time. If there is a pose below, adds only the difference from it.</summary>
     internal void AddTo(Span<Vector4> pose, ReadOnlySpan<Vector4> below, ReadOnlySpan<short> slotOfName, float at, float weight)
     {
         foreach (var track in _tracks)
@@ -134,10 +134,10 @@ public readonly record struct ClipKey(float Time, Vector4 Pose)
         new((float)key.Time, RigPose.Of((float)-key.Turn, (float)key.Right / 100, (float)-key.Down / 100, (float)key.Height));
 }
 
-/// <summary>Something that happens at a share of a clip: a hit, a step, a release.</summary>
+/// <summary>An event during a clip, such as a hit or a step.</summary>
 public readonly record struct ClipEvent(float At, string Name, string Text);
 
-/// <summary>The pose of a part in one vector: its turn in radians, its way from the joint, and its height less 1. Zero is at rest.</summary>
+/// <summary>The pose of a part: rotation in radians, offset from the joint, and height minus 1. Zero is the rest pose.</summary>
 static class RigPose
 {
     public static Vector4 Of(float degrees, float right, float up, float height) =>

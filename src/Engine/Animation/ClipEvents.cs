@@ -3,8 +3,8 @@ using System.Collections;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Who is told when a clip reaches one of its events: <c>{ "hit", attack.Strike }</c>. Events that carry
-/// a text hand it to listeners that take one.
+/// Listeners for the events of clips: <c>{ "hit", attack.Strike }</c>. A listener with a string parameter receives the
+/// event's text.
 /// </summary>
 public sealed class ClipEvents : IEnumerable
 {
@@ -13,7 +13,6 @@ public sealed class ClipEvents : IEnumerable
     public void Add(string name, Action listener) => Add(name, _ => listener());
     public void Add(string name, Action<string> listener) => _listeners[name] = _listeners.GetValueOrDefault(name) + listener;
 
-    /// <summary>Nobody is told any more.</summary>
     public void Clear() => _listeners.Clear();
 
     IEnumerator IEnumerable.GetEnumerator() => _listeners.GetEnumerator();

@@ -1,21 +1,20 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Steps of stiff legs. On the ground a foot moves back at an even speed, so that it stands still
-/// under a figure that moves forward; the keys follow from that instead of being drawn by hand.
-/// Lengths are in hundredths of a unit.
+/// Computes the leg keys of a walk. A foot on the ground moves back at a constant speed, so that it does not slide while
+/// the figure moves forward. Lengths are in hundredths of a unit.
 /// </summary>
 public sealed record Gait
 {
     const int KeysInCycle = 16;
 
-    /// <summary>From the hip to the ground.</summary>
+    /// <summary>The length from hip to ground.</summary>
     public required double Leg { get; init; }
 
-    /// <summary>The way of a foot while it is on the ground.</summary>
+    /// <summary>The distance that a foot moves back while it is on the ground.</summary>
     public required double Stride { get; init; }
 
-    /// <summary>The share of the cycle that a foot is on the ground; below a half both feet leave it.</summary>
+    /// <summary>The share of the cycle that a foot is on the ground. Below 0.5 both feet are in the air at times.</summary>
     public double Stance { get; init; } = 0.5;
 
     /// <summary>How high a foot rises on its way forward.</summary>
@@ -24,10 +23,10 @@ public sealed record Gait
     /// <summary>How far a leg leans forward and back, in degrees.</summary>
     public double Swing { get; init; } = 28;
 
-    /// <summary>How far each foot steps towards the line between both hips.</summary>
+    /// <summary>How far each leg is moved towards the middle between both hips.</summary>
     public double Gather { get; init; } = 16;
 
-    /// <summary>Legs that step together, and those that step half a cycle later.</summary>
+    /// <summary>Legs that move together. The second group is half a cycle behind.</summary>
     public string[] First { get; init; } = ["leg-front"];
     public string[] Second { get; init; } = ["leg-back"];
 

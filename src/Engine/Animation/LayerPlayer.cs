@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Where one animator stands in one layer. A new state counts from the moment it is entered; the old one
-/// only lends its last pose, which fades.
+/// Plays one layer of an animator. Only the clip of the current state advances; the previous state contributes its last
+/// pose, which fades out.
 /// </summary>
 sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
 {
@@ -30,7 +30,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
         }
     }
 
-    /// <summary>Forgets everything without telling anybody.</summary>
+    /// <summary>Resets without calling <c>OnExit</c> of the behaviours.</summary>
     public void Reset()
     {
         _state = null;
@@ -94,7 +94,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
 
     float ShareOf(Clip clip) => (float)(clip.Loops ? _played - Math.Floor(_played) : Math.Min(_played, 1));
 
-    /// <summary>Each event once a cycle, however long the frame was.</summary>
+    /// <summary>Raises each event once per cycle, however long the frame was.</summary>
     void RaiseEvents(Clip? clip, AnimatorState state)
     {
         var (from, to) = (_heard, _played);
@@ -130,7 +130,7 @@ sealed class LayerPlayer(Animator animator, AnimatorLayer layer, int index)
         foreach (var transition in by.Transitions)
         {
             if (!transition.IsOpen(animator.Values, _played)) continue;
-            // A lasting condition must not start its own state anew in every frame.
+            // Otherwise a condition that stays true would restart its state in every frame.
             if (by.IsAny && transition.To == state && !transition.TakesTrigger) continue;
             transition.TakeTriggers(taken);
             Enter(transition.To, transition.Fade, transition.To.StartFor(animator.Values));

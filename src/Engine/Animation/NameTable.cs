@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Fenholt.Engine;
 
-/// <summary>Gives each name of a part, parameter or state a small number for the life of the program.</summary>
+/// <summary>Gives names of parts, parameters and states small numbers that can index an array.</summary>
 static class NameTable
 {
     static readonly ConcurrentDictionary<string, int> s_numbers = new();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Lets its object follow a part of the figure above it: the light of a torch, the hand that throws.
-/// With <see cref="ShowsPart"/> the part is to be seen exactly while the object is active.
+/// Moves its object with a part of the figure above it, such as the light with a torch. With <see cref="ShowsPart"/>
+/// the part is visible only while the object is active.
 /// </summary>
 public sealed class PartLink : Component
 {
@@ -12,7 +12,7 @@ public sealed class PartLink : Component
 
     public required string Part { get; init; }
 
-    /// <summary>A point of the part, in units from its joint.</summary>
+    /// <summary>The position relative to the part's joint.</summary>
     public Vector2 Point { get; init; }
     public bool ShowsPart { get; init; }
 

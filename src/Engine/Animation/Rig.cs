@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Draws a whole cut-out figure as one picture whose parts move. An <see cref="Animator"/> on the same object
-/// poses them; what code sets on a <see cref="RigPart"/> is added, so parts without keys stay as code set them.
+/// Draws a cut-out figure with moving parts. An <see cref="Animator"/> on the same object poses them. What code sets on a
+/// <see cref="RigPart"/> is added to that pose.
 /// </summary>
 public sealed class Rig : PictureRenderer
 {
@@ -24,13 +24,13 @@ public sealed class Rig : PictureRenderer
     bool _isPosed;
     internal int PlaceInList = -1;
 
-    /// <summary>The figure's file and what it wears: <c>"figures/pig+figures/archer"</c>.</summary>
+    /// <summary>The figure's file and its clothes: <c>"figures/pig+figures/archer"</c>.</summary>
     public required string Figure { get; init; }
 
-    /// <summary>Files with further parts, which stay hidden until code or a look shows them.</summary>
+    /// <summary>Files with more parts, which stay hidden until code or a look shows them.</summary>
     public string[] Extras { get; init; } = [];
 
-    /// <summary>What categories can show, such as the gear in a hand or the wounds of a death.</summary>
+    /// <summary>Variations by category, such as the tool in a hand or the wounds of a death.</summary>
     public RigLooks Looks { get; init; } = [];
 
     public override Rect LocalBounds => _area;
@@ -47,14 +47,14 @@ public sealed class Rig : PictureRenderer
     /// <summary>All parts that the figure has or may show, back to front.</summary>
     public IEnumerable<RigPart> Parts => _slots.Skip(Root + 1).Select(slot => this[slot.Name]);
 
-    /// <summary>Shows a label of a category instead of the one before.</summary>
+    /// <summary>Shows a label of a category instead of the previous one.</summary>
     public void SetLook(string category, string label)
     {
         _labels[category] = label;
         if (_slots.Length > 0) Dress(World.Drawing.Art!);
     }
 
-    /// <summary>The label that a category shows; empty while none was set.</summary>
+    /// <summary>The label that a category shows. Empty if none was set.</summary>
     public string LookOf(string category) => _labels.GetValueOrDefault(category, "");
 
     internal override IEnumerable<string> Pictures => [.. Figure.Split('+'), .. Extras];
@@ -82,13 +82,13 @@ public sealed class Rig : PictureRenderer
     internal void ForgetPose() => _isPosed = false;
     internal void Follow(Animator animator) => _animator = animator;
 
-    /// <summary>Objects that follow a part must be at its place before anybody reads them.</summary>
+    /// <summary>Poses the figure now if objects follow its parts, so that other code reads their new positions.</summary>
     internal void PoseForLinks()
     {
         if (_links.Count > 0) Pose();
     }
 
-    /// <summary>Brings every part to its place. Children follow their parents, so those come first.</summary>
+    /// <summary>Computes the place of every part, parents before children.</summary>
     internal void Pose()
     {
         if (_isPosed || _slots.Length == 0) return;
@@ -112,7 +112,7 @@ public sealed class Rig : PictureRenderer
         foreach (var link in _links) link.Follow();
     }
 
-    /// <summary>From a part's own plane, with its joint at (0, 0), to the figure's.</summary>
+    /// <summary>Converts from the part's coordinates, with its joint at (0, 0), to the figure's.</summary>
     internal Matrix3x2 PoseOf(string part)
     {
         Pose();
@@ -153,7 +153,7 @@ public sealed class Rig : PictureRenderer
     void Build(ArtLibrary art)
     {
         var figure = art.File(Figure);
-        _area = figure.Area.Grown(2); // Falls and leaps reach beyond the drawing.
+        _area = figure.Area.Grown(2); // Clips can move parts beyond the drawing.
         var spares = Extras.SelectMany(extra => art.File(extra).Parts).Concat(Looks.PicturesIn(art));
         var hidden = new HashSet<string>();
         foreach (var spare in spares)

@@ -4,7 +4,7 @@ namespace Fenholt.Engine;
 
 /// <summary>
 /// What each label of a category changes on a figure, as a list of parts: <c>"burst-head -head -eyes"</c>
-/// shows the first and hides the others, <c>"tool=figures/worker/tool"</c> shows another picture.
+/// shows the first part and hides the others, <c>"tool=figures/worker/tool"</c> shows another picture.
 /// </summary>
 public sealed class RigLooks : IEnumerable
 {
@@ -34,7 +34,7 @@ public sealed class RigLooks : IEnumerable
             return picture < 0 ? new Change(text, Shows: true, "") : new Change(text[..picture], Shows: true, text[(picture + 1)..]);
         }
 
-        /// <summary>The part of the file under the name that it has on this figure.</summary>
+        /// <summary>The other picture, under the name of the part that it replaces.</summary>
         public ArtPart? PictureIn(ArtLibrary art)
         {
             if (Picture.Length == 0) return null;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>What code sets on one part of a figure; it lasts through clips and changes of dress.</summary>
+/// <summary>Values that code sets on one part of a figure. They stay through all clips and looks.</summary>
 public sealed class RigPart
 {
     readonly Rig _rig;
@@ -18,14 +18,14 @@ public sealed class RigPart
 
     internal bool IsShown => _rig.Shows(Name);
 
-    /// <summary>Shows or hides the part, whatever the figure's looks say; none: as they say.</summary>
+    /// <summary>Shows or hides the part regardless of the figure's looks. Null: the looks decide.</summary>
     public bool? Visible { get; set; }
 
-    /// <summary>Multiplies the part on top of the figure's own colour.</summary>
+    /// <summary>Multiplied by the figure's own colour.</summary>
     public Color Color { get; set; } = Color.White;
     public Material? Material { get; set; }
 
-    /// <summary>Degrees about the joint, counter-clockwise.</summary>
+    /// <summary>The rotation about the joint in degrees, counter-clockwise.</summary>
     public float Angle
     {
         get => _pose.X * 180 / MathF.PI;

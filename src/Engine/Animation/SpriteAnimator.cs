@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A flip-book: pictures shown one after another.</summary>
+/// <summary>Pictures shown one after another.</summary>
 public sealed class SpriteAnimation
 {
     public required string Name { get; init; }
@@ -19,7 +19,7 @@ public sealed class SpriteAnimationEvent(SpriteAnimation spriteAnimation, int fr
     public readonly SceneEvent animationEvent = [];
 }
 
-/// <summary>Plays one of its flip-books at a time on the sprite beside it.</summary>
+/// <summary>Plays picture sequences on the sprite of its object, one at a time.</summary>
 public sealed class SpriteAnimator : Component
 {
     const double Slack = 1e-6;
@@ -35,7 +35,7 @@ public sealed class SpriteAnimator : Component
 
     public SpriteAnimation? ActiveAnimation { get; private set; }
 
-    /// <summary>Nothing for an unknown name. What is locked or already plays goes on.</summary>
+    /// <summary>Returns null for an unknown name. Neither interrupts a locked animation nor restarts the current one.</summary>
     public SpriteAnimator? Play(string name)
     {
         if (!_animDictionary.TryGetValue(name, out var animation)) return null;
@@ -43,7 +43,7 @@ public sealed class SpriteAnimator : Component
         return this;
     }
 
-    /// <summary>Breaks a lock and sets its own.</summary>
+    /// <summary>Replaces even a locked animation, and locks the new one.</summary>
     public SpriteAnimator? PlayAlways(string name)
     {
         if (!_animDictionary.TryGetValue(name, out var animation)) return null;
@@ -64,7 +64,7 @@ public sealed class SpriteAnimator : Component
 
     protected override void OnDisabled()
     {
-        // With its object asleep, nothing plays any more that could end and make way.
+        // The routine has stopped with the object, so nothing would end the animation and release its lock.
         if (!Object.ActiveInHierarchy) (ActiveAnimation, _canOverrideAnimation, _onAnimationCompleted) = (null, true, null);
     }
 
@@ -87,7 +87,7 @@ public sealed class SpriteAnimator : Component
                 foreach (var happening in happenings)
                     if (happening.frame == i + 1)
                         happening.animationEvent.Invoke();
-                // Pictures may be shorter than frames: the time counts, not the number of waits.
+                // A picture can be shorter than a frame, so this counts time and not frames.
                 until += 1.0 / targetFrameRate / animation.Speed;
                 while (World.Time.Now + Slack < until) yield return Wait.NextFrame;
             }
@@ -109,7 +109,7 @@ public sealed class SpriteAnimator : Component
 
 public static class AnimatorExtensions
 {
-    /// <summary>Nothing but <see cref="SpriteAnimator.PlayAlways"/> replaces the animation before its end.</summary>
+    /// <summary>Locks the animation: until it ends, only <see cref="SpriteAnimator.PlayAlways"/> replaces it.</summary>
     public static SpriteAnimator PlayToEnd(this SpriteAnimator animator)
     {
         animator.SetOverrideAnimation(false);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Engine;
 
-/// <summary>A way from one state to another, open while all its conditions hold.</summary>
+/// <summary>A transition to another state, possible while all its conditions hold.</summary>
 sealed class Transition(string to, string when, float after, float fade)
 {
     Condition[] _conditions = [];
@@ -15,7 +15,7 @@ sealed class Transition(string to, string when, float after, float fade)
         To = layer.Find(to) ?? throw new ArgumentException($"Layer \"{layer.Name}\" has no state \"{to}\"");
         _conditions = [.. when.Split('&', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
             .Select(text => Condition.Read(text, controller))];
-        if (_conditions.Length == 0 && after <= 0) throw new ArgumentException($"The way to \"{to}\" has no condition");
+        if (_conditions.Length == 0 && after <= 0) throw new ArgumentException($"The transition to \"{to}\" has no condition");
     }
 
     public bool IsOpen(float[] values, double played)

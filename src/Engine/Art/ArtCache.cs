@@ -6,15 +6,15 @@ using System.Text;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Keeps drawn parts in the user's cache folder, under a key made from the source's content:
-/// a changed source simply has another key. Losing the folder costs time and nothing else.
+/// Caches drawn parts on disk. The key is a hash of the source, so a changed source is drawn again. The folder can be
+/// deleted at any time.
 /// </summary>
 sealed class ArtCache(string? folder)
 {
-    /// <summary>Raise it when sources are drawn differently than before, or kept in another form.</summary>
+    /// <summary>Increase this when sources are drawn differently or the file format changes.</summary>
     const int Version = 6;
 
-    /// <summary>A file begins with the checksum of all that follows.</summary>
+    /// <summary>A file begins with the checksum of the rest.</summary>
     const int ChecksumSize = sizeof(ulong);
 
     int _complaints;
@@ -44,7 +44,7 @@ sealed class ArtCache(string? folder)
         {
             if (!File.Exists(path)) return null;
             var bytes = File.ReadAllBytes(path);
-            // A power cut or a bad disk can leave anything there, and all of it can be drawn again.
+            // A damaged file is ignored, and its parts are drawn again.
             if (bytes.Length < ChecksumSize || BitConverter.ToUInt64(bytes) != Checksum(bytes)) return null;
             using var reader = new BinaryReader(new MemoryStream(bytes, ChecksumSize, bytes.Length - ChecksumSize), Encoding.UTF8);
             var parts = new PartPicture[reader.ReadInt32()];
@@ -71,14 +71,14 @@ sealed class ArtCache(string? folder)
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            // Another copy of the game may read or write the same file: it must appear as a whole.
+            // Another instance of the game may read or write the same file, so it has to appear complete.
             var unfinished = $"{path}.{Environment.ProcessId}";
             File.WriteAllBytes(unfinished, bytes);
             File.Move(unfinished, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (Interlocked.Increment(ref _complaints) == 1) Log.Warning($"Drawn art cannot be kept in {Path.GetDirectoryName(path)}: {error.Message}");
+            if (Interlocked.Increment(ref _complaints) == 1) Log.Warning($"Drawn art cannot be cached in {Path.GetDirectoryName(path)}: {error.Message}");
         }
     }
 

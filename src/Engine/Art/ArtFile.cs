@@ -3,22 +3,22 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>One piece of a figure or object.</summary>
-/// <param name="Parent">What it moves with; none: the figure's root.</param>
-/// <param name="Pivot">The joint, in units above and beside the figure's origin.</param>
-/// <param name="Sprite">Its picture, measured from the joint.</param>
+/// <param name="Parent">The part that it moves with. Null: the figure's root.</param>
+/// <param name="Pivot">The joint, in units from the figure's origin.</param>
+/// <param name="Sprite">Its picture, relative to the joint.</param>
 public sealed record ArtPart(string Name, string? Parent, Vector2 Pivot, Sprite Sprite)
 {
     /// <summary>Parts that shine by themselves.</summary>
     public bool Glows => Name.StartsWith("glow", StringComparison.Ordinal);
 
-    /// <summary>Parts that give way while this one shows.</summary>
+    /// <summary>Parts that are hidden while this one shows.</summary>
     public IReadOnlyList<string> Hides { get; init; } = [];
 }
 
 /// <summary>A drawn figure or object: its parts in drawing order, back to front.</summary>
 public sealed class ArtFile
 {
-    /// <summary>Where a part stands in a figure that is put together from several files.</summary>
+    /// <summary>The drawing order of parts when a figure is combined from several files.</summary>
     static readonly string[] s_order =
     [
         "cape", "back", "lantern", "tail", "arm-back", "forearm-back", "sleeve-back", "leg-back", "leg-front", "body", "clothes",
@@ -29,7 +29,7 @@ public sealed class ArtFile
     public required string Name { get; init; }
     public required IReadOnlyList<ArtPart> Parts { get; init; }
 
-    /// <summary>Parts of the body that this dress covers.</summary>
+    /// <summary>Parts of the body that these clothes cover.</summary>
     public IReadOnlyList<string> Hides { get; init; } = [];
 
     /// <summary>The drawn area around the origin, in units.</summary>
@@ -46,7 +46,7 @@ public sealed class ArtFile
         return null;
     }
 
-    /// <summary>Puts clothes on: parts of one name replace the body's, new ones are added at their place.</summary>
+    /// <summary>Adds clothes. Their parts replace those of the same name, and new ones are inserted in drawing order.</summary>
     public ArtFile Wearing(ArtFile clothes) => new()
     {
         Name = $"{Name}+{clothes.Name}",

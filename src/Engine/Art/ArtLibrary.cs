@@ -5,35 +5,35 @@ namespace Fenholt.Engine;
 
 public sealed record ArtOptions
 {
-    /// <summary>Where the SVG sources lie.</summary>
+    /// <summary>The folder of the SVG sources.</summary>
     public required string Folder { get; init; }
 
-    /// <summary>Where drawn parts are kept between runs; none: nowhere.</summary>
+    /// <summary>Keeps drawn parts between runs. Null: no cache.</summary>
     public string? CacheFolder { get; init; }
 
-    /// <summary>Where the typeface lies that came with the game.</summary>
+    /// <summary>The folder of the game's own font.</summary>
     public string? FontFolder { get; init; }
 
-    /// <summary>1 is sharp on a screen of 4K; smaller screens need fewer pixels and less time.</summary>
+    /// <summary>1 is sharp on a 4K screen. Smaller screens need fewer pixels and less time.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>The scale at which pictures look sharp on a screen that many pixels high.</summary>
+    /// <summary>The scale at which pictures look sharp on a screen of this height in pixels.</summary>
     public static float ScaleFor(int screenHeight) => screenHeight switch { <= 864 => 0.5f, <= 1296 => 0.75f, _ => 1 };
 }
 
 /// <summary>
-/// All drawn pictures by name: "figures/pig" is a file, "figures/pig/head" one of its parts.
-/// What was not loaded ahead is loaded when it is first asked for.
+/// All drawn pictures by name: "figures/pig" is a file, "figures/pig/head" one of its parts. Files that were not
+/// preloaded are loaded on first use.
 /// </summary>
 public sealed class ArtLibrary
 {
-    /// <summary>In pixels at the scale of 1.</summary>
+    /// <summary>The largest side of a picture in pixels, at scale 1.</summary>
     public const int LargestPicture = 2560;
 
     readonly ArtCache _cache;
     readonly ConcurrentDictionary<string, Lazy<ArtFile>> _files = new();
 
-    /// <summary>By name and source. The atlas takes nothing back: what is opened again finds its old place there.</summary>
+    /// <summary>By name and content hash. The atlas never frees space, so a picture that is loaded again reuses its old place.</summary>
     readonly ConcurrentDictionary<(string Name, UInt128 Source), Lazy<ArtFile>> _drawn = new();
 
     public ArtLibrary(ArtOptions options, Atlas atlas)
@@ -48,27 +48,27 @@ public sealed class ArtLibrary
     public Atlas Atlas { get; }
     public FontBook Fonts { get; }
 
-    /// <summary>Of all that is drawn from now on.</summary>
+    /// <summary>Applies to pictures that are drawn from now on.</summary>
     public float Scale
     {
         get;
         set
         {
             field = value;
-            // Large enough for every picture, and no larger, since the last page is never full.
+            // No larger than the largest picture needs, because the last page is never full.
             Atlas.PageSize = Raster.RoundUp((int)(LargestPicture * value));
         }
     }
 
-    /// <summary>The sources.</summary>
+    /// <summary>The SVG sources.</summary>
     public ContentFiles Files { get; }
 
-    /// <summary>A file by its name; "figures/pig+figures/archer" wears the second one.</summary>
+    /// <summary>A file by name. "figures/pig+figures/archer" is the first file with the clothes of the second.</summary>
     public ArtFile File(string name) => _files.GetOrAdd(name, key => new Lazy<ArtFile>(() => Load(key))).Value;
 
     /// <summary>
-    /// A part as "folder/file/part"; a file with a single part needs only its own name, and "white" is a plain square.
-    /// "one|other" is the other as long as nobody has drawn the one.
+    /// A part by "folder/file/part". A file with a single part needs only its own name, and "white" is a plain square.
+    /// "new|old" is the old picture as long as the new one does not exist.
     /// </summary>
     public Sprite Sprite(string name)
     {
@@ -80,7 +80,7 @@ public sealed class ArtLibrary
         return File(name[..end])[name[(end + 1)..]].Sprite;
     }
 
-    /// <summary>Loads the files of these folders ahead, on all threads but the one that shows how far that is.</summary>
+    /// <summary>Loads all files of these folders in parallel. One core stays free for the loading screen.</summary>
     public void Preload(IProgress<float> progress, params IEnumerable<string> folders)
     {
         var names = folders.SelectMany(Names).ToArray();
@@ -92,7 +92,7 @@ public sealed class ArtLibrary
         });
     }
 
-    /// <summary>Lets other threads begin with pictures that will be asked for in a moment. Whoever asks for one waits for it.</summary>
+    /// <summary>Starts to load pictures on other threads. A caller that needs one of them meanwhile waits for it.</summary>
     public void Expect(IEnumerable<string> pictures)
     {
         Fonts.Expect();
@@ -100,11 +100,11 @@ public sealed class ArtLibrary
             Task.Run(() =>
             {
                 try { Sprite(name); }
-                catch (Exception) { } // Fails once more for whoever asks for it.
+                catch (Exception) { } // Thrown again to the caller that needs the picture.
             });
     }
 
-    /// <summary>The names of all files in a folder of the library, or in the whole of it.</summary>
+    /// <summary>The names of all files in a folder, or in the whole library.</summary>
     public IEnumerable<string> Names(string folder = "") => Files.Names(folder, ".svg");
 
     bool Exists(string name) => _files.ContainsKey(name) || Files.Has(name + ".svg");
@@ -131,7 +131,7 @@ public sealed class ArtLibrary
         var density = (source.Density ?? Density(name)) * Scale;
         var pictures = DrawnAt(density);
         var longest = pictures.Length == 0 ? 0 : pictures.Max(static picture => Math.Max(picture.Pixels.Width, picture.Pixels.Height));
-        // What is too large for a page is drawn as finely as it fits.
+        // Pictures that are too large for a page are drawn with fewer pixels.
         if (longest > Atlas.PageSize) pictures = DrawnAt(density * (Atlas.PageSize - 2 * Raster.Step) / longest);
         return new ArtFile
         {
@@ -160,6 +160,6 @@ public sealed class ArtLibrary
         return new ArtPart(picture.Name, picture.Parent, picture.Pivot, sprite) { Hides = source.HidesOf(picture.Name) };
     }
 
-    /// <summary>Pixels in a unit; what stands far away says in its source that it needs fewer.</summary>
+    /// <summary>Pixels per unit. Sources of distant backgrounds set a lower number themselves.</summary>
     static float Density(string name) => name.Split('/')[0] is "buildings" or "nature" or "backdrop" ? 96 : 128;
 }

@@ -7,21 +7,21 @@ using Svg.Skia;
 
 namespace Fenholt.Engine;
 
-/// <summary>A part before it has a place in the atlas.</summary>
-/// <param name="Border">The pixels that lie around the picture.</param>
+/// <summary>A drawn part that has no place in the atlas yet.</summary>
+/// <param name="Border">Extra pixels around the picture.</param>
 /// <param name="Cores">See <see cref="Sprite.Cores"/>.</param>
 sealed record PartPicture(
     string Name, string? Parent, Vector2 Pivot, Rect Bounds, Margins Border, SpritePiece[] Pieces, SpritePiece[] Cores, PackedRaster Pixels);
 
-/// <summary>An SVG file whose top groups are parts; draws each of them, trimmed to what it shows.</summary>
+/// <summary>An SVG file whose top-level groups are parts. Draws each of them, trimmed to its visible area.</summary>
 sealed class ArtSource
 {
-    /// <summary>SVG units in a world unit.</summary>
+    /// <summary>SVG units per world unit.</summary>
     const float Unit = 100;
 
     const int Border = 2;
 
-    /// <summary>Some strokes reach past the drawn area, by at most this share of it.</summary>
+    /// <summary>Some strokes reach past the drawn area, by at most this share of its size.</summary>
     const float Overhang = 0.15f;
 
     static readonly XNamespace s_svg = "http://www.w3.org/2000/svg";
@@ -38,9 +38,9 @@ sealed class ArtSource
         _repeats = _root.Attribute("data-tile") is not null;
         _goesOn = (string?)_root.Attribute("data-tile") == "ends";
         _keepsArea = _root.Attribute("data-slice") is not null;
-        if (Numbers(_root, "viewBox") is not [var x, var y, var width, var height]) throw new InvalidDataException("A picture lacks its viewBox");
+        if (Numbers(_root, "viewBox") is not [var x, var y, var width, var height]) throw new InvalidDataException("A picture has no viewBox");
         Area = new Rect(x / Unit, -(y + height) / Unit, width / Unit, height / Unit);
-        // What repeats or stretches ends exactly at its sides.
+        // Tiles and stretched pictures must end exactly at their sides.
         var (overX, overY) = _repeats || _keepsArea ? (0, 0) : (width * Overhang, height * Overhang);
         (_x, _y, _width, _height) = (x - overX, y - overY, width + 2 * overX, height + 2 * overY);
     }
@@ -48,17 +48,17 @@ sealed class ArtSource
     /// <summary>The drawn area around the origin, in world units.</summary>
     public Rect Area { get; }
 
-    /// <summary>Pixels in a world unit, where the file sets them itself.</summary>
+    /// <summary>Pixels per world unit, if the file sets its own number.</summary>
     public float? Density => Numbers(_root, "data-density") is [var density] ? density : null;
 
     public Margins Slices => Numbers(_root, "data-slice") is [var left, var top, var right, var bottom]
         ? new Margins(left / Unit, top / Unit, right / Unit, bottom / Unit)
         : default;
 
-    /// <summary>Parts of the body that clothes cover.</summary>
+    /// <summary>Parts of the body that these clothes cover.</summary>
     public string[] Hides => HiddenBy(_root);
 
-    /// <summary>Parts that do not show while the given one does.</summary>
+    /// <summary>Parts that are hidden while the given one shows.</summary>
     public string[] HidesOf(string part) =>
         _root.Elements().FirstOrDefault(group => group.Attribute("id")?.Value == part) is { } found ? HiddenBy(found) : [];
 
@@ -127,7 +127,7 @@ sealed class ArtSource
         return top < 0 ? null : (left, top, right, bottom);
     }
 
-    /// <summary>The border is clear, or, where pictures join, the other side's columns; those that lead from one to another go on as they end.</summary>
+    /// <summary>Adds a border. It is clear, except that tiles continue there: with their opposite side, or with their last column for "ends".</summary>
     Raster Cut(ReadOnlySpan<byte> pixels, int columns, int left, int top, int width, int height)
     {
         var (fullWidth, fullHeight) = (Raster.RoundUp(width + 2 * Border), Raster.RoundUp(height + 2 * Border));

@@ -1,9 +1,9 @@
 namespace Fenholt.Engine;
 
-/// <summary>Premultiplied pixels with two smaller versions, each half as large.</summary>
+/// <summary>Premultiplied pixels with two smaller versions, each half as large as the one before.</summary>
 public sealed record Raster(int Width, int Height, byte[][] Levels)
 {
-    /// <summary>Width and height are multiples of this, so that every level ends on a whole pixel.</summary>
+    /// <summary>Width and height are multiples of this, so that every level has whole pixels.</summary>
     public const int Step = 4;
     public const int LevelCount = 3;
 
@@ -34,16 +34,16 @@ public sealed record Raster(int Width, int Height, byte[][] Levels)
     }
 }
 
-/// <summary>Pixels on their way to the graphics card.</summary>
+/// <summary>Pixels that wait for their upload to the graphics card.</summary>
 public readonly record struct AtlasUpload(int Page, int X, int Y, Task<Raster> Pixels)
 {
-    /// <summary>Waited for, where another thread still unpacks it.</summary>
+    /// <summary>Blocks while another thread still unpacks it.</summary>
     public Raster Raster => Pixels.GetAwaiter().GetResult();
 }
 
 /// <summary>
-/// The pages that hold every picture of the game. All pages lie in one texture array, so a scene
-/// can mix them freely within a draw call. Pictures may be added from any thread.
+/// The texture pages that hold every picture of the game. They are layers of one texture array, so a single draw call
+/// can use all of them. Pictures may be added from any thread.
 /// </summary>
 public sealed class Atlas
 {
@@ -66,26 +66,26 @@ public sealed class Atlas
         };
     }
 
-    /// <summary>A plain white square, one unit large, to be tinted and stretched.</summary>
+    /// <summary>A white square, one unit large, to tint and stretch.</summary>
     public Sprite White { get; }
 
-    /// <summary>In pixels. Settled by the first picture.</summary>
+    /// <summary>In pixels. Fixed once the first picture was added.</summary>
     public int PageSize
     {
         get;
-        set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas has pages already");
+        set => field = PageCount == 0 || value == field ? value : throw new InvalidOperationException("The atlas already has pages");
     } = ArtLibrary.LargestPicture;
 
     public int PageCount => _pages.Count;
 
-    /// <summary>Off where nothing will be drawn: pictures then have their measures, but no pixels.</summary>
+    /// <summary>False if nothing will be drawn. Pictures then have sizes, but no pixels.</summary>
     public bool KeepsPixels { get; init; } = true;
 
-    /// <param name="left">The columns at the raster's left edge that lie outside the picture; likewise the others.</param>
+    /// <param name="left">Columns at the left edge of the raster that are border. The same applies to the other sides.</param>
     public (int Page, AtlasArea Area) Add(Raster raster, int left = 0, int top = 0, int right = 0, int bottom = 0) =>
         Add(raster.Width, raster.Height, Task.FromResult(raster), left, top, right, bottom);
 
-    /// <summary>Gives the picture its place at once, while another thread unpacks its pixels.</summary>
+    /// <summary>Reserves the place now and unpacks the pixels on another thread.</summary>
     internal (int Page, AtlasArea Area) Add(PackedRaster packed, int left, int top, int right, int bottom) =>
         KeepsPixels ? Add(packed.Width, packed.Height, Task.Run(packed.Unpack), left, top, right, bottom) : default;
 
@@ -131,7 +131,7 @@ public sealed class Atlas
     ushort Coordinate(int pixel) => (ushort)Math.Min((pixel * 65536 + PageSize / 2) / PageSize, 65535);
 }
 
-/// <summary>Places rectangles along the skyline of those placed before, as low as they fit.</summary>
+/// <summary>Packs rectangles with the skyline algorithm: each goes to the lowest place where it fits.</summary>
 sealed class AtlasPage(int size)
 {
     readonly List<(int X, int Y, int Width)> _skyline = [(0, 0, size)];
@@ -148,7 +148,7 @@ sealed class AtlasPage(int size)
         return true;
     }
 
-    /// <summary>The height at which something of this width would rest when it begins at a step.</summary>
+    /// <summary>The height at which a rectangle of this width would rest on this step of the skyline. Null if it is too wide.</summary>
     int? Rest(int step, int width)
     {
         if (_skyline[step].X + width > size) return null;

@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Fenholt.Engine;
 
-/// <summary>Pixels in a tenth of their room, for a picture that nobody has seen yet.</summary>
+/// <summary>Compressed pixels, about a tenth of the size, of a picture that was not shown yet.</summary>
 sealed record PackedRaster(int Width, int Height, byte[] Bytes)
 {
     public static PackedRaster From(Raster raster)

@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace Fenholt.Engine;
 
-/// <summary>Makes the colour of large flat surfaces a little uneven, like paint on paper.</summary>
+/// <summary>Varies the colour of large flat surfaces slightly, like paint on paper.</summary>
 static class Pigment
 {
-    /// <summary>The noise repeats after so many pixels; a power of two.</summary>
+    /// <summary>The size of the repeating noise in pixels; a power of two.</summary>
     const int Period = 256;
 
-    /// <summary>World units that one period is wide.</summary>
+    /// <summary>The width of the repeating noise in world units.</summary>
     const float Width = 14;
 
     static readonly Lazy<float[]> s_noise = new(Mix);
 
-    /// <param name="density">Pixels in a unit.</param>
-    /// <param name="amount">The greatest change of brightness.</param>
-    /// <param name="repeats">The picture's own sides have to fit together.</param>
+    /// <param name="density">Pixels per unit.</param>
+    /// <param name="amount">The largest change of brightness.</param>
+    /// <param name="repeats">Whether the picture is a tile, so that its sides must match.</param>
     public static void Apply(SKBitmap picture, float density, float amount, bool repeats)
     {
         var (columns, rows) = (picture.Width, picture.Height);
@@ -47,7 +47,7 @@ static class Pigment
 
     static float At(float[] noise, int x, int y) => noise[(y & Period - 1) * Period + (x & Period - 1)];
 
-    /// <summary>Four layers of soft spots, each half as large and strong as the one before, from -1 to 1.</summary>
+    /// <summary>Adds four layers of smooth noise, each half as coarse and strong as the one before. The result is from -1 to 1.</summary>
     static float[] Mix()
     {
         var (sum, chance) = (new float[Period * Period], new Random(4));

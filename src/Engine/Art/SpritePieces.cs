@@ -1,24 +1,24 @@
 namespace Fenholt.Engine;
 
-/// <summary>A part of a large picture, in shares of it from its lower left corner.</summary>
-/// <param name="IsSolid">Hides everything behind it.</param>
+/// <summary>A rectangle of a large picture, in shares of its size from the lower left corner.</summary>
+/// <param name="IsSolid">Whether it is opaque and hides everything behind it.</param>
 public readonly record struct SpritePiece(float Left, float Bottom, float Right, float Top, bool IsSolid);
 
 /// <summary>
-/// Cuts large pictures up, so that their clear parts are never drawn and their solid ones save
-/// drawing what they hide. Most of a landscape is either.
+/// Cuts large pictures into rectangles. Clear ones are never drawn, and opaque ones save drawing what is behind them.
+/// Most of a landscape is one or the other.
 /// </summary>
 static class SpritePieces
 {
     const int Cell = 16, FineCell = 4;
 
-    /// <summary>Smaller pictures are drawn faster than cut.</summary>
+    /// <summary>Smaller pictures are drawn faster as a whole.</summary>
     const int SmallestArea = 128 * 128;
 
-    /// <summary>A smaller one costs more than it saves.</summary>
+    /// <summary>Smaller opaque areas cost more than they save.</summary>
     const int SmallestCore = 16 * 16;
 
-    /// <summary>Smoothing mixes neighbours, so a cell is only solid or clear if they are too.</summary>
+    /// <summary>Texture filtering mixes neighbouring pixels, so a cell is solid or clear only if its surroundings are too.</summary>
     const int Reach = 3;
 
     enum Kind : byte { Clear, Mixed, Solid, Taken }
@@ -42,11 +42,11 @@ static class SpritePieces
         return [.. pieces];
     }
 
-    /// <summary>The largest rectangles that hide everything behind them, so few that they may be drawn beside the picture itself.</summary>
+    /// <summary>Finds the largest opaque rectangles, until the rest is too small to be useful.</summary>
     public static SpritePiece[] Cores(Raster raster, int left, int top, int width, int height)
     {
         var (cells, columns, rows) = Survey(raster, left, top, width, height, FineCell);
-        // Cells on the far edges reach beyond the picture.
+        // Cells at the right and lower edges reach beyond the picture.
         for (var i = 0; i < cells.Length; i++)
             if ((i % columns + 1) * FineCell > width || (i / columns + 1) * FineCell > height)
                 cells[i] = Kind.Mixed;
@@ -106,7 +106,7 @@ static class SpritePieces
         return clear ? Kind.Clear : solid ? Kind.Solid : Kind.Mixed;
     }
 
-    /// <summary>Joins cells of one kind into a rectangle: as far right as it goes, then as far down.</summary>
+    /// <summary>Joins cells of one kind into a rectangle: as far right as possible, then as far down.</summary>
     static (int Across, int Down) Take(Kind[] cells, int columns, int rows, int column, int row)
     {
         var kind = cells[row * columns + column];

@@ -2,10 +2,7 @@ using NVorbis;
 
 namespace Fenholt.Engine;
 
-/// <summary>
-/// A recorded sound. Its recording is opened when somebody first asks for its length or plays it, and
-/// decoded on another thread while its beginning already plays.
-/// </summary>
+/// <summary>A recorded sound. Its file is opened on first use, and decoded on another thread while the beginning already plays.</summary>
 public sealed class AudioClip
 {
     const float LongSeconds = 15;
@@ -14,7 +11,7 @@ public sealed class AudioClip
     volatile Lazy<Content> _content;
     volatile WeakReference<Content>? _former;
 
-    /// <param name="read">The recording; none: it is missing, and the sound stays silent.</param>
+    /// <param name="read">Reads the recording. If it returns null, the sound is silent.</param>
     internal AudioClip(string name, Func<byte[]?> read)
     {
         Name = name;
@@ -24,7 +21,7 @@ public sealed class AudioClip
         _content = new Lazy<Content>(_open);
     }
 
-    /// <param name="samples">From -1 to 1, the channels side by side.</param>
+    /// <param name="samples">From -1 to 1, with interleaved channels.</param>
     public AudioClip(string name, int channels, int rate, float[] samples)
     {
         Name = name;
@@ -45,21 +42,21 @@ public sealed class AudioClip
 
     internal void Open() => _ = _content.Value;
 
-    /// <summary>Gives up what was decoded of a long piece, which takes 10 MB a minute and is decoded again as it plays.</summary>
+    /// <summary>Frees the samples of a long sound, which take 10 MB per minute. The next play decodes it again.</summary>
     internal void ForgetIfLong()
     {
         if (_content.IsValueCreated && Length > LongSeconds) Forget();
     }
 
-    /// <summary>Looks for its recording once more when it is next needed; who plays it now plays on.</summary>
+    /// <summary>Reads the recording again on next use. Sounds that are playing continue.</summary>
     internal void Forget()
     {
-        // Each level brings its sounds anew, mostly the same ones.
+        // Each level loads its sounds again, mostly the same ones. Unchanged recordings keep their decoded samples.
         if (_content is { IsValueCreated: true, Value: var former }) _former = new WeakReference<Content>(former);
         _content = new Lazy<Content>(_open);
     }
 
-    /// <summary>Decodes ahead of the first play, on another thread.</summary>
+    /// <summary>Decodes the sound on another thread, before it is played for the first time.</summary>
     public Task Load() => _content.Value.Load();
 
     public override string ToString() => Name;
@@ -85,7 +82,7 @@ public sealed class AudioClip
         public int Frames { get; }
         public short[] Samples { get; private set; } = [];
 
-        /// <summary>How many frames can be played by now.</summary>
+        /// <summary>The number of frames that are decoded so far.</summary>
         public int Ready => _ready;
 
         public static Content Open(string name, byte[]? recording)
@@ -121,7 +118,7 @@ public sealed class AudioClip
         {
             try { Decode(recording); }
             catch (Exception error) { Log.Exception(error, name); }
-            // What a damaged file lacks stays silent, or its sound would wait for ever.
+            // The missing rest of a damaged file counts as silence. Otherwise the sound would wait for it for ever.
             _ready = Frames;
         }
 
@@ -134,8 +131,8 @@ public sealed class AudioClip
         }
 
         /// <summary>
-        /// The codec leaves a tiny step between the end of a loop and its beginning, which ticks in a
-        /// quiet place: it is spread over the last moments. Sounds that end in silence have none.
+        /// The codec leaves a tiny step between the end of a loop and its beginning, which is heard as a tick in quiet places.
+        /// This spreads the step over the last samples. Sounds that end in silence have no step.
         /// </summary>
         void CloseLoop(int channel)
         {

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// All recorded sounds of a folder by name: "blow/wood-1" is the file blow/wood-1.ogg. A file is looked for when its sound
-/// is first needed, since a bundle may bring it until then.
+/// All sounds of a folder by name: "blow/wood-1" is the file blow/wood-1.ogg. Files are looked up on first use, because a
+/// bundle may still add them.
 /// </summary>
 public sealed class AudioLibrary
 {
@@ -22,7 +22,7 @@ public sealed class AudioLibrary
 
     public AudioClip Clip(string name) => _clips.GetOrAdd(name, key => new AudioClip(key, () => Files.Read(key + Ending)));
 
-    /// <summary>The numbered takes of one sound: "blow/wood-1", "blow/wood-2" and so on; as many as there are at the moment.</summary>
+    /// <summary>The numbered takes of one sound that exist now: "blow/wood-1", "blow/wood-2" and so on.</summary>
     public IEnumerable<AudioClip> Takes(string name)
     {
         if (Files.Has(name + Ending)) yield return Clip(name);
@@ -30,8 +30,8 @@ public sealed class AudioLibrary
     }
 
     /// <summary>
-    /// Decodes what lies in these folders ahead, and opens what was asked for in the others, so that neither
-    /// a first blow nor a new tune costs the game a frame.
+    /// Decodes all sounds in these folders, and opens the others that were asked for, so that the first use of a sound does
+    /// not delay a frame.
     /// </summary>
     public Task Load(params IReadOnlyList<string> folders) => Task.Run(() =>
     {
@@ -40,7 +40,7 @@ public sealed class AudioLibrary
         return Task.WhenAll(loading);
     });
 
-    /// <summary>Lets go of the tunes and long pieces that have been played.</summary>
+    /// <summary>Frees the samples of music and other long sounds.</summary>
     public void ForgetTunes()
     {
         foreach (var clip in _clips.Values) clip.ForgetIfLong();

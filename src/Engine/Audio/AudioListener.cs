@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>The ear of the player; one hears at a time, the last that was switched on.</summary>
+/// <summary>The player's ear. Of several, the one that was enabled last is used.</summary>
 public sealed class AudioListener : Component
 {
     internal override void JoinSystem(World world) => world.Audio.Listeners.Add(this);

@@ -3,25 +3,25 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Mixes everything that sounds into the buffers of a sound device, or of a test. Without a device
-/// the world's frames move the sounds on, so that "is playing" means the same.
+/// Mixes all sounds into the buffers of a sound device or a test. Without a device, the frames of the world move the
+/// sounds on, so that <see cref="AudioSource.IsPlaying"/> gives the same answers.
 /// </summary>
 public sealed class AudioMixer
 {
     public const int SampleRate = 48000;
 
-    /// <summary>In decibels; what is not louder is not heard at all.</summary>
+    /// <summary>In decibels. Groups at this volume or below are silent.</summary>
     public const float Silence = -80;
 
     const int MostHeardAtOnce = 32;
 
-    /// <summary>What a sample may reach, and the seconds in which the volume recovers from more.</summary>
+    /// <summary>The largest sample value, and the seconds in which the volume recovers after it was reduced.</summary>
     const float Loudest = 0.75f, RecoverySeconds = 0.5f;
 
-    /// <summary>In which the volume is turned down, left and right counted.</summary>
+    /// <summary>The number of samples over which the volume is reduced, counting both channels.</summary>
     const int TurnSamples = 128;
 
-    /// <summary>How far to the side a sound stands that comes from one side only.</summary>
+    /// <summary>The distance to the side at which a sound is panned as far as possible.</summary>
     const float FullSide = 20;
 
     readonly Lock _mixing = new();
@@ -29,13 +29,12 @@ public sealed class AudioMixer
     readonly Dictionary<string, AudioGroup> _groups = [];
     float _limit = 1;
 
-    /// <summary>Somebody calls <see cref="Mix"/> as time passes.</summary>
+    /// <summary>Whether a device calls <see cref="Mix"/> as time passes.</summary>
     public bool HasOutput { get; set; }
 
-    /// <summary>Where the player's ear is.</summary>
     public AudioListener? Listener => Listeners.Count > 0 ? Listeners[^1] : null;
 
-    /// <summary>A sound begins that the player can hear.</summary>
+    /// <summary>Raised when an audible sound starts.</summary>
     public event Action<AudioClip>? Began;
 
     internal List<AudioListener> Listeners { get; } = [];
@@ -45,10 +44,10 @@ public sealed class AudioMixer
 
     public float GetVolume(string group) => Group(group).Decibels;
 
-    /// <summary>The inner group's sounds follow the outer one's volume too.</summary>
+    /// <summary>Makes the volume of the outer group apply to the inner one too.</summary>
     public void Nest(string group, string within) => Group(group).Outer = Group(within);
 
-    /// <summary>Fills the buffer with the next moment, left and right side by side. Allocates nothing.</summary>
+    /// <summary>Fills the buffer with the next samples, left and right interleaved. Does not allocate memory.</summary>
     public void Mix(Span<float> output)
     {
         output.Clear();
@@ -80,7 +79,7 @@ public sealed class AudioMixer
             var heard = 0;
             foreach (var voice in _voices)
             {
-                // Its object may have gone to sleep before it was ever enabled.
+                // The object may have been deactivated before the source was ever enabled.
                 if (!voice.Source.IsActiveAndEnabled) voice.Stop();
                 Aim(voice);
                 if (voice.Loudness > 0) heard++;
@@ -126,7 +125,7 @@ public sealed class AudioMixer
         return group;
     }
 
-    /// <summary>Turns everything down for as long as it is too loud together: at once, and slowly up again.</summary>
+    /// <summary>Reduces the volume at once when all sounds together are too loud, and restores it slowly.</summary>
     void Limit(Span<float> output)
     {
         var (peak, way) = (0f, TurnSamples);
@@ -134,7 +133,7 @@ public sealed class AudioMixer
         {
             var size = MathF.Abs(output[i]);
             peak = MathF.Max(peak, size);
-            // The turn ends before the first sample that needs it.
+            // The reduction has to be complete before the first sample that is too loud.
             if (size * _limit > Loudest) way = Math.Min(way, i);
         }
         if (peak == 0) return;

@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Sounds at the place of its object: one main clip, and any number of one-shots mixed over it.
-/// Sound knows no pause of the game; switching the source or its object off silences it.
+/// Plays sounds at the position of its object: one main clip and any number of one-shots. Sounds continue while the game
+/// is paused, and stop when the source or its object is disabled.
 /// </summary>
 public sealed class AudioSource : Component
 {
@@ -10,7 +10,7 @@ public sealed class AudioSource : Component
     AudioClip? _clip;
     Voice? _main;
 
-    /// <summary>A new clip silences the old one and waits for <see cref="Play"/>.</summary>
+    /// <summary>Setting another clip stops the old one. The new one starts with <see cref="Play"/>.</summary>
     public AudioClip? Clip
     {
         get => _clip;
@@ -24,35 +24,35 @@ public sealed class AudioSource : Component
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>Heard at once in the main clip; one-shots keep the pitch they started with.</summary>
+    /// <summary>A change applies to the main clip at once. One-shots keep the pitch that they started with.</summary>
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
     public bool Mute { get; set; }
 
-    /// <summary>Whose volume it follows, see <see cref="AudioMixer.SetVolume"/>.</summary>
+    /// <summary>The group whose volume applies, see <see cref="AudioMixer.SetVolume"/>.</summary>
     public string? Group { get; set; }
 
-    /// <summary>Equally loud wherever the listener is, as music and the interface are.</summary>
+    /// <summary>Equally loud at any distance, for music and the interface.</summary>
     public bool Everywhere { get; set; }
 
-    /// <summary>Up to here the sound keeps its full volume.</summary>
+    /// <summary>Up to this distance the sound has its full volume.</summary>
     public float MinDistance { get; set; } = 4;
 
-    /// <summary>From here on it cannot be heard.</summary>
+    /// <summary>From this distance on the sound is silent.</summary>
     public float MaxDistance { get; set; } = 35;
 
-    /// <summary>When more sounds at once than can be told apart, the lower numbers stay.</summary>
+    /// <summary>If too many sounds play at once, those with lower numbers are kept.</summary>
     public int Priority { get; set; } = 128;
 
     public bool PlayWhenEnabled { get; set; }
 
-    /// <summary>Music may begin while its scene is still being created, before anything is enabled.</summary>
+    /// <summary>Music may start while its scene is still being created. <see cref="Component.IsActiveAndEnabled"/> is false then.</summary>
     bool CanPlay => Enabled && !IsDestroyed && Object.ActiveInHierarchy;
 
-    /// <summary>The main clip or a one-shot sounds; a paused source does not play.</summary>
+    /// <summary>Whether the main clip or a one-shot plays. False while they are paused.</summary>
     public bool IsPlaying => _voices.Exists(static voice => voice.IsPlaying);
 
-    /// <summary>Goes on after a pause, else starts from the beginning.</summary>
+    /// <summary>Continues after a pause, otherwise starts from the beginning.</summary>
     public void Play()
     {
         if (_clip is null || !CanPlay) return;
@@ -89,7 +89,7 @@ public sealed class AudioSource : Component
 
     internal override void JoinSystem(World world)
     {
-        // Made in time, so that a first sound in the middle of a fight costs nothing.
+        // Created early, so that the first sound of a fight does not delay a frame.
         if (_voices.Count == 0) _voices.Add(new Voice(this));
         if (PlayWhenEnabled && !IsPlaying) Play();
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// One running sound of a source, which uses it again for the next. The main thread aims it, the
-/// thread of the sound device mixes it.
+/// One playing sound of a source, which reuses it for later sounds. The main thread sets its volume, the thread of the
+/// sound device mixes it.
 /// </summary>
 sealed class Voice(AudioSource source)
 {
@@ -17,7 +17,7 @@ sealed class Voice(AudioSource source)
     public bool IsPaused { get; set; }
     public bool IsOver { get; private set; } = true;
 
-    /// <summary>Still known to the mixer.</summary>
+    /// <summary>Whether the mixer still has it in its list.</summary>
     public bool IsListed { get; set; }
     public bool IsPlaying => !IsOver && !_stopped && !IsPaused;
     public float Loudness => MathF.Max(_targetLeft, _targetRight);
@@ -44,10 +44,10 @@ sealed class Voice(AudioSource source)
         _loops = source.Loop;
     }
 
-    /// <summary>Begins at its full volume, or every blow would lose its edge.</summary>
+    /// <summary>Starts at full volume: a fade would soften the beginning of every blow.</summary>
     public void Begin() => (_left, _right) = (_targetLeft, _targetRight);
 
-    /// <summary>Moves on without being heard.</summary>
+    /// <summary>Moves on without being mixed.</summary>
     public void Skip(double seconds)
     {
         if (_stopped) IsOver = true;
@@ -58,7 +58,7 @@ sealed class Voice(AudioSource source)
         else IsOver = true;
     }
 
-    /// <summary>Adds its part to the buffer, gliding to a changed volume across it so that nothing clicks.</summary>
+    /// <summary>Adds the sound to the buffer. Volume changes gradually across the buffer, which avoids clicks.</summary>
     public void Mix(Span<float> output)
     {
         if (IsOver) return;

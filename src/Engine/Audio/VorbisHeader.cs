@@ -3,12 +3,12 @@ using System.Buffers.Binary;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// What a recording's first and last page say about it. The decoder builds all its tables before it tells as much, and a level
-/// opens hundreds of recordings of which it plays a few.
+/// Reads format and length from the first and last page of an Ogg Vorbis file. The decoder would build all its tables
+/// first, and a level opens hundreds of recordings but plays only a few.
 /// </summary>
 readonly record struct VorbisHeader(int Channels, int Rate, int Frames)
 {
-    /// <summary>Ten minutes; only damage says more.</summary>
+    /// <summary>Ten minutes. A larger number means that the file is damaged.</summary>
     const long MostFrames = 600 * AudioMixer.SampleRate;
 
     static ReadOnlySpan<byte> Beginning => "\u0001vorbis"u8;
@@ -19,12 +19,12 @@ readonly record struct VorbisHeader(int Channels, int Rate, int Frames)
         var (first, last) = (recording.IndexOf(Beginning), recording.LastIndexOf(Page));
         if (first >= 0 && last > first)
         {
-            // The version of the format lies between the word and these, that of the page before its place in the recording.
+            // Skips the format version after the marker, and the version and flags at the start of the page.
             var format = recording[(first + Beginning.Length + sizeof(int))..];
             var place = recording[(last + Page.Length + 2)..];
             if (place.Length >= sizeof(long) && BinaryPrimitives.ReadInt64LittleEndian(place) is >= 0 and <= MostFrames and var frames)
                 return new VorbisHeader(format[0], BinaryPrimitives.ReadInt32LittleEndian(format[1..]), (int)frames);
         }
-        throw new InvalidDataException("This is no whole recording");
+        throw new InvalidDataException("The recording is incomplete");
     }
 }

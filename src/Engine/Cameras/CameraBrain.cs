@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Puts the camera beside it where the live <see cref="VirtualCamera"/> is, and glides to a new one, game time or not.</summary>
+/// <summary>Shows the live <see cref="VirtualCamera"/> and blends when it changes, even while the game is paused.</summary>
 public sealed class CameraBrain : Component
 {
     Camera _camera = null!;
@@ -25,10 +25,10 @@ public sealed class CameraBrain : Component
 
     internal void Show(VirtualCamera next, float seconds)
     {
-        // Wherever somebody has put the camera meanwhile, it glides back from there.
+        // If other code moved the camera while this was disabled, the blend starts from there.
         if (next != Live || _wasAway)
         {
-            // The first camera of a scene is simply there.
+            // The first camera of a scene is shown without a blend.
             _blended = Live is null ? DefaultBlendTime : 0;
             (_fromPlace, _fromView, Live, _wasAway) = (Transform.Position, _camera.FieldOfView, next, false);
         }

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Moves all cameras, after everybody else has moved and before anybody reads where they are.</summary>
+/// <summary>Moves all cameras after the objects that they follow, and before other code reads their positions.</summary>
 sealed class CameraRig(GameTime time)
 {
     readonly List<VirtualCamera> _cameras = [];

@@ -2,13 +2,10 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>
-/// A place from which a scene can be seen. Of all that are switched on, the <see cref="CameraBrain"/> shows
-/// the one of highest priority.
-/// </summary>
+/// <summary>A possible view of a scene. The <see cref="CameraBrain"/> shows the enabled one with the highest priority.</summary>
 public sealed class VirtualCamera : Component
 {
-    /// <summary>Whoever is suddenly further away came through a door: the camera does not fly after him.</summary>
+    /// <summary>A followed object that is suddenly further away has gone through a door. The camera then jumps to it.</summary>
     const float LongestWay = 15;
 
     Vector3 _place;
@@ -20,16 +17,16 @@ public sealed class VirtualCamera : Component
     /// <summary>The vertical angle of view in degrees.</summary>
     public float FieldOfView { get; set; } = 40;
 
-    /// <summary>None: the camera stays where its object stands.</summary>
+    /// <summary>Null: the camera stays at its own object.</summary>
     public Transform? Follow { get; set; }
 
-    /// <summary>Where the followed object stands, seen from the camera.</summary>
+    /// <summary>The position of the followed object relative to the camera.</summary>
     public Vector3 TrackedOffset { get; set; } = new(0, 0, Camera.UsualDistance);
 
-    /// <summary>The seconds in which the camera catches up with most of its way.</summary>
+    /// <summary>The seconds in which the camera covers most of the distance.</summary>
     public float Damping { get; set; }
 
-    /// <summary>Nothing beyond is shown, as behind the walls of a room. One that is too narrow for the picture stands in its middle.</summary>
+    /// <summary>The visible area ends here, for example at the walls of a room. If it is narrower than the screen, it is centred.</summary>
     public (float Left, float Right)? Ends { get; set; }
 
     public NoiseSettings? Noise { get; set; }
@@ -65,9 +62,9 @@ public sealed class VirtualCamera : Component
     }
 }
 
-/// <summary>How a camera trembles.</summary>
-/// <param name="Strength">The widest way to each side.</param>
-/// <param name="Frequency">Changes of direction in a second.</param>
+/// <summary>Camera shake.</summary>
+/// <param name="Strength">The largest offset on each axis.</param>
+/// <param name="Frequency">Changes of direction per second.</param>
 public sealed record NoiseSettings(Vector3 Strength, float Frequency)
 {
     internal Vector3 At(float seconds)

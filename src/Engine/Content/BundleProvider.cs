@@ -1,9 +1,9 @@
 namespace Fenholt.Engine;
 
-/// <summary>Fetches content of one kind of place.</summary>
+/// <summary>Fetches content from one kind of source.</summary>
 public interface IContentProvider
 {
-    /// <summary>Locations name it.</summary>
+    /// <summary>See <see cref="ContentLocation.ProviderId"/>.</summary>
     string ProviderId { get; }
 
     void Provide(ContentOperation operation);
@@ -31,7 +31,7 @@ public class BundleProvider(ContentCatalogue catalogue, IBackgroundDownloads dow
             else if (ContentBundle.Open(path) is { } bundle) operation.Complete(bundle);
             else operation.Fail(new InvalidDataException($"\"{operation.Location.PrimaryKey}\" cannot be opened."));
         }
-        // Whoever waits for it would wait for ever.
+        // Without this, the caller would wait for ever.
         catch (Exception error) { operation.Fail(error); }
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Opens bundles for whoever reads files of the content.</summary>
+/// <summary>Opens bundles and gives their files to the readers.</summary>
 public sealed class BundleShelf(params IReadOnlyList<ContentFiles> readers) : IDisposable
 {
     readonly List<ContentBundle> _open = [];

@@ -5,15 +5,15 @@ using System.IO.Hashing;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// A pack of files under their names in the content folder. It is read and checked as a whole: nothing is unpacked
-/// anywhere, a damaged one opens not at all, and its own file is free again at once.
+/// A pack of files, named as in the content folder. It is read and checked as a whole: nothing is unpacked to the disk,
+/// a damaged bundle is not opened, and its file does not stay locked.
 /// </summary>
 public sealed class ContentBundle
 {
-    /// <summary>Bytes. Who can write to the cloud must not be able to fill the memory.</summary>
+    /// <summary>In bytes. A manipulated bundle from the cloud must not fill the memory.</summary>
     const long Largest = 256 << 20;
 
-    /// <summary>What was read a while ago and is still in memory. Map and level open the same bundles again and again.</summary>
+    /// <summary>Earlier results that may still be in memory, because map and level open the same bundles again and again.</summary>
     static readonly ConcurrentDictionary<string, Reading> s_readings = new();
 
     readonly Dictionary<string, byte[]> _files;
@@ -22,7 +22,7 @@ public sealed class ContentBundle
 
     public IReadOnlyCollection<string> Names => _files.Keys;
 
-    /// <returns>None for a file that is missing, damaged or no bundle.</returns>
+    /// <returns>Null if the file is missing, damaged or not a bundle.</returns>
     public static ContentBundle? Open(string path)
     {
         try { return Read(path); }
@@ -40,7 +40,7 @@ public sealed class ContentBundle
         if (s_readings.TryGetValue(path, out var former) && (former.Written, former.Size) == (written, size) && former.Files.TryGetTarget(out var known))
             return new ContentBundle(known);
         using var archive = new ZipArchive(source);
-        if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("More than a bundle may hold.");
+        if (archive.Entries.Sum(static entry => (decimal)entry.Length) > Largest) throw new InvalidDataException("Its content is too large.");
         var files = new Dictionary<string, byte[]>();
         foreach (var entry in archive.Entries) files[entry.FullName] = Read(entry);
         s_readings[path] = new Reading(written, size, new(files));

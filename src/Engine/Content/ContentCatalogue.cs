@@ -6,35 +6,35 @@ using System.Text.Json.Serialization;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Content that is asked for by name, wherever it lies. A file lists what there is; what has been downloaded stays on the
-/// device and is not asked for again.
+/// Content that is requested by name, wherever it is stored. A catalogue file lists it. Downloads stay on the device and
+/// are not repeated.
 /// </summary>
-/// <param name="folder">For all that has been downloaded.</param>
+/// <param name="folder">For downloaded content.</param>
 public sealed class ContentCatalogue(string folder)
 {
     readonly Dictionary<string, ContentLocation> _locations = [];
 
     public List<IContentProvider> Providers { get; } = [];
 
-    /// <summary>Where to ask for something in place of what the catalogue says.</summary>
+    /// <summary>Can replace the address that the catalogue gives for a location.</summary>
     public Func<ContentLocation, string> InternalIdTransform { get; set; } = static location => location.InternalId;
 
-    /// <summary>The last word on an address before somebody is asked.</summary>
+    /// <summary>Can change the final address of a request.</summary>
     public Func<string, string> WebRequestOverride { get; set; } = static address => address;
 
-    /// <summary>The file that lists everything.</summary>
+    /// <summary>The location of the catalogue file itself.</summary>
     public ContentLocation? Source { get; set; }
 
     public bool Knows(string key) => _locations.ContainsKey(key);
 
     public string AddressOf(ContentLocation location) => WebRequestOverride(InternalIdTransform(location));
 
-    /// <summary>A name that nobody else's file can choose.</summary>
+    /// <summary>The name is a hash, so that a catalogue cannot choose where a file is written.</summary>
     public string PathOf(ContentLocation location) =>
         Path.Combine(folder, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{location.PrimaryKey} {location.Version}")))[..24]);
 
-    /// <summary>The content and all that has to come with it, as far as it is not on the device.</summary>
-    /// <exception cref="KeyNotFoundException">No catalogue can be had that lists it.</exception>
+    /// <summary>Returns the content and its dependencies, without those that are on the device.</summary>
+    /// <exception cref="KeyNotFoundException">No available catalogue lists it.</exception>
     public async Task<IReadOnlyList<ContentLocation>> FindMissing(string key)
     {
         if (!Knows(key)) await ReadSource();
@@ -58,7 +58,7 @@ public sealed class ContentCatalogue(string folder)
             File.Delete(PathOf(location));
         }
         if (Providers.Find(provider => provider.ProviderId == location.ProviderId) is { } provider) provider.Provide(operation);
-        else operation.Fail(new InvalidOperationException($"Nobody provides \"{location.PrimaryKey}\"."));
+        else operation.Fail(new InvalidOperationException($"There is no provider for \"{location.PrimaryKey}\"."));
         return operation;
     }
 
@@ -69,7 +69,7 @@ public sealed class ContentCatalogue(string folder)
         Providers.Find(provider => provider.ProviderId == operation.Location.ProviderId)?.Release(operation.Location, operation.Result);
     }
 
-    /// <summary>What an update has replaced.</summary>
+    /// <summary>Deletes downloads that an update has replaced.</summary>
     public void DeleteOld()
     {
         if (!Directory.Exists(folder)) return;
@@ -115,7 +115,7 @@ public sealed class ContentCatalogue(string folder)
     }
 }
 
-/// <summary>Several pieces of content that come together.</summary>
+/// <summary>Several pieces of content that are downloaded together.</summary>
 public sealed class ContentDownload(ContentCatalogue catalogue, IReadOnlyList<ContentOperation> parts)
 {
     public IReadOnlyList<ContentOperation> Parts => parts;
@@ -129,7 +129,7 @@ public sealed class ContentDownload(ContentCatalogue catalogue, IReadOnlyList<Co
     }
 }
 
-/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+/// <summary>Generated at build time, so that the start does not wait for its compilation.</summary>
 [JsonSourceGenerationOptions(PropertyNameCaseInsensitive = true)]
 [JsonSerializable(typeof(ContentLocation[]))]
 sealed partial class CatalogueJson : JsonSerializerContext;

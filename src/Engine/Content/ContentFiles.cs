@@ -1,12 +1,12 @@
 namespace Fenholt.Engine;
 
-/// <summary>The files of one folder of the content by name, and what open bundles add to it or put in its place.</summary>
+/// <summary>The files of one content folder by name. Open bundles add files or replace them.</summary>
 public sealed class ContentFiles(string folder)
 {
     readonly string _kind = Path.GetFileName(folder) + "/";
     volatile ContentBundle[] _bundles = [];
 
-    /// <summary>Other files may lie under the bundle's names from now on.</summary>
+    /// <summary>Raised when a bundle was added or removed, so that its names may refer to other files.</summary>
     public event Action<ContentBundle>? Changed;
 
     public void Add(ContentBundle bundle)
@@ -34,8 +34,8 @@ public sealed class ContentFiles(string folder)
         return File.Exists(path) ? File.ReadAllBytes(path) : null;
     }
 
-    /// <param name="within">A folder in this one, or nothing for the whole of it.</param>
-    /// <param name="ending">As in ".svg"; the names come without it.</param>
+    /// <param name="within">A subfolder, or an empty text for the whole folder.</param>
+    /// <param name="ending">Such as ".svg". The returned names do not contain it.</param>
     public IEnumerable<string> Names(string within, string ending)
     {
         var place = Path.Combine(folder, within);

@@ -1,11 +1,11 @@
 namespace Fenholt.Engine;
 
 /// <summary>Where a piece of content lies.</summary>
-/// <param name="PrimaryKey">The game asks for it by this name, and players may read it.</param>
-/// <param name="InternalId">The place as its provider understands it.</param>
-/// <param name="ProviderId">Who fetches it.</param>
+/// <param name="PrimaryKey">The name that the game asks for. Players may see it.</param>
+/// <param name="InternalId">The address, in a form that its provider understands.</param>
+/// <param name="ProviderId">The provider that fetches it.</param>
 /// <param name="Size">In bytes.</param>
-/// <param name="Version">Another one for every other content.</param>
-/// <param name="Dependencies">The keys of what has to come with it.</param>
+/// <param name="Version">Changes with the content.</param>
+/// <param name="Dependencies">The keys of other content that it needs.</param>
 public sealed record ContentLocation(
     string PrimaryKey, string InternalId, string ProviderId, long Size = 0, int Version = 0, IReadOnlyList<string>? Dependencies = null);

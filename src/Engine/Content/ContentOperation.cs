@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A piece of content on its way to whoever has asked for it.</summary>
+/// <summary>A request for a piece of content.</summary>
 public sealed class ContentOperation(ContentLocation location)
 {
     readonly TaskCompletionSource _end = new();
@@ -8,7 +8,7 @@ public sealed class ContentOperation(ContentLocation location)
 
     public ContentLocation Location => location;
 
-    /// <summary>Nobody has released it yet.</summary>
+    /// <summary>False once it was released.</summary>
     public bool IsValid { get; private set; } = true;
     public bool IsDone => _end.Task.IsCompleted;
     public Task End => _end.Task;
@@ -34,7 +34,7 @@ public sealed class ContentOperation(ContentLocation location)
         _end.SetResult();
     }
 
-    /// <summary>Ends as the other one does, which does the work for it.</summary>
+    /// <summary>Ends with the result of another operation.</summary>
     public async Task Follow(ContentOperation other)
     {
         _downloaded = () => other.Downloaded;
@@ -43,7 +43,7 @@ public sealed class ContentOperation(ContentLocation location)
         else Fail(other.Error!);
     }
 
-    /// <returns>Whether the file is there.</returns>
+    /// <returns>Whether the download succeeded.</returns>
     internal async Task<bool> Await(IBackgroundDownload download)
     {
         Download = download;

@@ -2,17 +2,17 @@ namespace Fenholt.Engine;
 
 public enum DownloadStatus { Downloading, Done, Failed }
 
-/// <summary>Downloads that need nobody to wait for them. One that the end of the program breaks off goes on with the next start.</summary>
+/// <summary>Downloads in the background. If the program ends during a download, the next start continues it.</summary>
 public interface IBackgroundDownloads
 {
-    /// <summary>All that nobody has released yet.</summary>
+    /// <summary>All downloads that were not released yet.</summary>
     IReadOnlyList<IBackgroundDownload> Downloads { get; }
 
-    /// <param name="target">The file stands there once it is complete and whole.</param>
+    /// <param name="target">The file appears here when it is complete and checked.</param>
     IBackgroundDownload Start(string address, string target);
 }
 
-/// <summary>Disposing of it releases it; what has come by then is kept for another try.</summary>
+/// <summary>Disposing releases the download. What was received so far is kept for another attempt.</summary>
 public interface IBackgroundDownload : IDisposable
 {
     /// <summary>From 0 to 1.</summary>
@@ -20,7 +20,7 @@ public interface IBackgroundDownload : IDisposable
     long Received { get; }
     DownloadStatus Status { get; }
 
-    /// <summary>However it ends.</summary>
+    /// <summary>Completes when the download ends, successfully or not.</summary>
     Task End { get; }
     string Error { get; }
 }

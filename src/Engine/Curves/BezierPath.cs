@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>A way drawn through space by points, each bent by two handles.</summary>
+/// <summary>A curve through points in space, each with two Bézier handles.</summary>
 public sealed class BezierPath(params BezierPath.Knot[] knots)
 {
     public readonly record struct Knot(Vector3 At, Vector3 Arriving, Vector3 Leaving);
@@ -19,7 +19,7 @@ public sealed class BezierPath(params BezierPath.Knot[] knots)
             new Knot(right, right + new Vector3(0, (top.Y - right.Y) * round, 0), right));
     }
 
-    /// <summary>The point at a share of the way; beyond its ends the way begins anew.</summary>
+    /// <summary>The point at a share of the path from 0 to 1. Other values wrap around.</summary>
     public Vector3 At(float t)
     {
         if (t is < 0 or > 1) t -= MathF.Floor(t);

@@ -6,7 +6,7 @@ namespace Fenholt.Engine;
 public enum CurveWrap { Hold, Loop, PingPong }
 
 /// <summary>
-/// A designer's curve through keys of time and value, smooth unless a key names its slope:
+/// A curve through keys of time and value. It is smooth unless a key sets its own slope:
 /// <c>new Curve { (0, 0), (0.3, 1.2), (1, 1) }</c>.
 /// </summary>
 public sealed class Curve(CurveWrap wrap = CurveWrap.Hold) : IEnumerable<Curve.Key>
@@ -23,7 +23,7 @@ public sealed class Curve(CurveWrap wrap = CurveWrap.Hold) : IEnumerable<Curve.K
 
     public static Curve Line(float from, float to) => new() { (0, from, to - from), (1, to, to - from) };
 
-    /// <summary>Keys come in the order of their times.</summary>
+    /// <summary>Keys must be added in the order of their times.</summary>
     public void Add((double Time, double Value) key) => Insert(new Key((float)key.Time, (float)key.Value, 0), hasSlope: false);
 
     public void Add((double Time, double Value, double Slope) key) =>
@@ -58,7 +58,7 @@ public sealed class Curve(CurveWrap wrap = CurveWrap.Hold) : IEnumerable<Curve.K
                 _keys[i] = _keys[i] with { Slope = SlopeThrough(i) };
     }
 
-    /// <summary>Flat at peaks, valleys and ends, so that a curve does not swing past its keys.</summary>
+    /// <summary>Flat at peaks, valleys and ends, so that the curve does not overshoot its keys.</summary>
     float SlopeThrough(int i)
     {
         if (i == 0 || i == _keys.Count - 1) return 0;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Looks along its object's z axis. Of several, the one of greatest depth makes the picture.</summary>
+/// <summary>Looks along the z axis of its object. Of several cameras, the one with the greatest depth is used.</summary>
 public sealed class Camera : Component
 {
     public const float UsualDistance = 26;
@@ -15,14 +15,14 @@ public sealed class Camera : Component
     public float Aspect => World.Drawing.ScreenSize.X / World.Drawing.ScreenSize.Y;
     public View View => new(Projection.Perspective(Transform.ToWorld, FieldOfView, Aspect));
 
-    /// <summary>0 to 1 across the screen, from its lower left corner; z is the distance from the camera.</summary>
+    /// <summary>From 0 to 1 across the screen, starting at the lower left corner. Z is the distance from the camera.</summary>
     public Vector3 WorldToViewport(Vector3 point)
     {
         var at = Vector3.Transform(point, View.ToScreen);
         return new Vector3(at.X / at.Z / 2 + 0.5f, at.Y / at.Z / 2 + 0.5f, at.Z);
     }
 
-    /// <summary>The point of the plane at a depth that is seen at a place of the screen.</summary>
+    /// <summary>The point at this depth that appears at a position of the screen.</summary>
     public Vector3 ViewportToWorld(Vector2 point, float atZ = 0)
     {
         var slope = 2 * MathF.Tan(FieldOfView * MathF.PI / 360);
@@ -40,7 +40,7 @@ public sealed class Camera : Component
 
     public Vector3 ScreenToWorld(Vector2 point, float atZ = 0) => ViewportToWorld(point / World.Drawing.ScreenSize, atZ);
 
-    /// <summary>The part of the plane at a depth that the screen shows.</summary>
+    /// <summary>The area at this depth that the screen shows.</summary>
     public Rect AreaAt(float z)
     {
         var (low, high) = (ViewportToWorld(Vector2.Zero, z), ViewportToWorld(Vector2.One, z));

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Engine;
 
-/// <summary>Straight alpha, 0 to 1 each; above 1 is brighter than white.</summary>
+/// <summary>Channels from 0 to 1 with straight alpha. Values above 1 are brighter than white.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
@@ -13,7 +13,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     /// <summary>Reads "#rgb", "#rrggbb" or "#rrggbbaa".</summary>
     public static Color Hex(string text) =>
-        TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour");
+        TryHex(text, out var color) ? color : throw new FormatException($"\"{text}\" is not a colour");
 
     public static bool TryHex(ReadOnlySpan<char> text, out Color color)
     {
@@ -48,7 +48,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
-    /// <summary>Brightness alone; alpha stays.</summary>
+    /// <summary>Changes the brightness, but not alpha.</summary>
     public static Color operator *(Color color, float factor) =>
         new(color.R * factor, color.G * factor, color.B * factor, color.A);
 }

@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Renderers in drawing order. The order of the last frame is kept and mended, since hardly anything
-/// changes places from one frame to the next.
+/// Renderers in drawing order. The order of the previous frame is kept and corrected, because it hardly changes between
+/// frames.
 /// </summary>
 sealed class DrawList
 {
@@ -19,7 +19,7 @@ sealed class DrawList
         _newcomers++;
     }
 
-    /// <summary>Valid until something joins or leaves.</summary>
+    /// <summary>Valid until a renderer joins or leaves.</summary>
     public ReadOnlySpan<Entry> Sort()
     {
         if (_newcomers > ManyNewcomers) SortAll();
@@ -39,7 +39,7 @@ sealed class DrawList
         return _entries.AsSpan(0, kept);
     }
 
-    /// <summary>Where nothing is drawn, only this forgets those who have left.</summary>
+    /// <summary>Removes stale entries. Without drawing, <see cref="Sort"/> is never called and they would pile up.</summary>
     void MakeRoom()
     {
         var kept = 0;

@@ -5,16 +5,16 @@ namespace Fenholt.Engine;
 /// <summary>Turns the world's renderers, lights and cameras into a <see cref="Frame"/>.</summary>
 public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 {
-    /// <summary>Where the line of light on upper edges shows, in pixels of a screen 1080 high.</summary>
+    /// <summary>The offset of the rim light on upper edges, in pixels of a screen 1080 high.</summary>
     static readonly Vector2 s_rimOffset = new(1.5f, 2);
 
-    /// <summary>So many figures can be told apart by their rims. Beyond twice as many there are none, which a crowd hides and a slow computer feels.</summary>
+    /// <summary>Up to this many figures have full rims. The rims fade out towards twice as many, where they are hidden and slow.</summary>
     const int CrowdOfRims = 40;
 
-    /// <summary>Between so few figures the air is clear, for one alone would look like a ghost. It is thickest between so many.</summary>
+    /// <summary>Night haze begins above the first number of figures and is thickest from the second on. One alone would look like a ghost.</summary>
     const int FewInHaze = 4, ManyInHaze = 14;
 
-    /// <summary>Only the front row of a crowd has rims.</summary>
+    /// <summary>Figures with more night haze than this stand in the back rows of a crowd and have no rims.</summary>
     const float HazeWithoutRims = 0.18f;
 
     Color _rim;
@@ -25,19 +25,19 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     public Sprite White => Fonts.Atlas.White;
 
-    /// <summary>Measures texts even where nothing is drawn.</summary>
+    /// <summary>Measures texts even if nothing is drawn.</summary>
     public FontBook Fonts { get; } = art?.Fonts ?? new FontBook(new Atlas { KeepsPixels = false }, folder: null);
 
-    /// <summary>The names of the quality levels, from the fastest to the one that shows everything.</summary>
+    /// <summary>The names of the quality levels, from the fastest to the best.</summary>
     public static IReadOnlyList<string> QualityLevels { get; } = ["Very low", "Low", "Medium", "High", "Very high"];
 
     /// <summary>
-    /// An index of <see cref="QualityLevels"/>. From 1 up what shines spreads its glow and the finished world is graded, from 2 up it
-    /// has its full sharpness and the rims of ordinary moonlight, and renderers may ask for more.
+    /// An index of <see cref="QualityLevels"/>. Level 1 adds bloom and colour grading; level 2 adds full sharpness and the rims of
+    /// ordinary moonlight. Renderers can ask for more.
     /// </summary>
     public int Quality { get; set; } = QualityLevels.Count - 1;
 
-    /// <summary>Names, prices, marks and speech over the things of the world.</summary>
+    /// <summary>Whether to draw names, prices, marks and speech above the world.</summary>
     public bool ShowsSigns { get; set; } = true;
 
     /// <summary>In pixels.</summary>
@@ -55,7 +55,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         }
     }
 
-    /// <summary>What is seen of the space that is being drawn: the world, or a canvas before it.</summary>
+    /// <summary>The view in which renderers are drawn now: that of the world or of a canvas.</summary>
     internal View View { get; set; }
 
     internal DrawList List { get; } = new();
@@ -123,7 +123,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         frame.End();
     }
 
-    /// <param name="group">Draws the line of light around all its members at once.</param>
+    /// <param name="group">If it has a rim, the rim surrounds all its members at once.</param>
     internal void DrawOne(Renderer renderer, QuadBatch quads, SortingGroup? group = null)
     {
         if (renderer.LeastQuality > Quality || !renderer.IsSeen(View)) return;
@@ -140,7 +140,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
         quads.Mask = clip;
     }
 
-    /// <summary>Lets everything below an object find its sorting group anew.</summary>
+    /// <summary>Moves all renderers below an object to the draw list where they belong now.</summary>
     internal void Regroup(SceneObject root)
     {
         foreach (var component in root.ComponentList)
@@ -151,7 +151,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
 
     void AddLights(Frame frame)
     {
-        // The order of the last frame hardly ever changes.
+        // An insertion sort, because the order hardly changes between frames.
         for (var i = 1; i < Lamps.Count; i++)
             for (var at = i; at > 0 && Lamps[at].Order < Lamps[at - 1].Order; at--)
                 (Lamps[at], Lamps[at - 1]) = (Lamps[at - 1], Lamps[at]);
@@ -170,7 +170,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
             mixed = PostValues.Lerp(mixed, volume.Profile, volume.Weight / total);
         }
         var look = PostValues.Lerp(new PostValues(), mixed, MathF.Min(total, 1));
-        // Colours that fade tell something, so they do at every level.
+        // Saturation and tint tell the player something, so they apply at every level.
         return Quality > 0 ? look : look with { Vignette = 0, Contrast = 0 };
     }
 }

@@ -14,19 +14,19 @@ public sealed class FogBank : Renderer
 
     public string Picture { get; init; } = "effects/fog";
 
-    /// <summary>The middle of the fog in the world.</summary>
+    /// <summary>The centre of the fog in the world.</summary>
     public Vector3 FogCenter { get; set; }
     public float FogXSize { get; set; } = 30;
     public float Height { get; set; } = 8;
 
-    /// <summary>The middles of the clear air, measured from the fog's; the second one is used only where it is set.</summary>
+    /// <summary>The centres of the clear air, relative to the fog's centre. The second one is optional.</summary>
     public Vector3 SphereCenter { get; set; }
     public Vector3? SphereCenterSecond { get; set; }
     public float SphereRadius { get; set; }
 
     public Color Color { get; set; } = Color.White.WithAlpha(0.8f);
 
-    /// <summary>Units in a second.</summary>
+    /// <summary>Units per second.</summary>
     public float Drift { get; set; } = 0.4f;
 
     public override Rect LocalBounds
@@ -61,7 +61,7 @@ public sealed class FogBank : Renderer
             {
                 var share = new Vector2((float)column / Columns, (float)row / Rows);
                 var at = (share - new Vector2(0.5f)) * new Vector2(FogXSize, Height);
-                // Up and down the picture in turn, since its own sides cannot meet within the atlas.
+                // The picture is mirrored back and forth, because a part of the atlas cannot repeat.
                 var along = (at.X + drift) / _sprite!.Bounds.Width;
                 var picture = new Vector2(MathF.Abs(along - 2 * MathF.Round(along / 2)), share.Y);
                 var ink = quads.Ink(new Paint { Tint = Color.WithAlpha(Color.A * DensityAt(at, share)), Lit = 0.6f });

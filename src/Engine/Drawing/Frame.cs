@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Everything that a renderer needs for one picture, as plain data: the engine fills it without
-/// knowing a graphics library, so it can be measured and tested without one.
+/// Everything that is needed to draw one picture, as plain data. The engine fills it without a graphics library, so that it
+/// can be tested and measured without one.
 /// </summary>
 public sealed class Frame
 {
@@ -14,7 +14,7 @@ public sealed class Frame
 
     public QuadBatch Quads { get; } = new();
 
-    /// <summary>How many of the runs belong to the world; the others lie over its light effects untouched.</summary>
+    /// <summary>How many of the runs belong to the world. The others are drawn over its light effects.</summary>
     public int WorldRuns { get; set; }
 
     /// <summary>The light where no lamp reaches.</summary>
@@ -34,7 +34,7 @@ public sealed class Frame
         WorldRuns = 0;
     }
 
-    /// <summary>What is added from now on lies over the world's light effects.</summary>
+    /// <summary>Everything that is added after this is drawn over the world's light effects.</summary>
     public void EndWorld()
     {
         Quads.EndWorld();
@@ -45,16 +45,16 @@ public sealed class Frame
 }
 
 /// <summary>
-/// A lamp on the screen (-1 to 1), blended over the ambient light and not added to it,
-/// so that two lamps never bleach a face.
+/// A lamp in screen coordinates (-1 to 1). It is blended with the ambient light and not added to it, so that two lamps do
+/// not overexpose a face.
 /// </summary>
-/// <param name="Color">The light in its middle, as a multiplier up to 1.25; alpha is its power.</param>
+/// <param name="Color">The light at its centre, as a multiplier up to 1.25. Alpha is its strength.</param>
 /// <param name="Inner">The share of the radius that is fully lit.</param>
-/// <param name="Air">How much of it shows as a glow in the air.</param>
+/// <param name="Air">How much the air around it glows.</param>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct LightSpot(Vector2 At, Vector2 Radius, Color Color, float Inner, float Air);
 
-/// <summary>What happens to the finished world before the interface is laid over it.</summary>
+/// <summary>Effects on the finished world, before the interface is drawn.</summary>
 public readonly record struct PostValues()
 {
     public float Bloom { get; init; } = 1;

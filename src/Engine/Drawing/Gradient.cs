@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Fenholt.Engine;
 
-/// <summary>Colours along a way from 0 to 1: <c>new Gradient { (0, Color.White), (1, Color.Clear) }</c>.</summary>
+/// <summary>A colour for each value from 0 to 1: <c>new Gradient { (0, Color.White), (1, Color.Clear) }</c>.</summary>
 public sealed class Gradient : IEnumerable<(float At, Color Color)>
 {
     readonly List<(float At, Color Color)> _keys = [];
 
-    /// <summary>Keys come in the order of their places.</summary>
+    /// <summary>Keys must be added in ascending order.</summary>
     public void Add((double At, Color Color) key) => _keys.Add(((float)key.At, key.Color));
 
     public Color At(float place)

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A component that shows in a colour, which tweens and effects may change.</summary>
+/// <summary>A component with a colour that tweens and effects can change.</summary>
 public interface IColored
 {
     Color Color { get; set; }

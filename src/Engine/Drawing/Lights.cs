@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>What lamps and the day have in common: colour, strength and reach.</summary>
+/// <summary>The common values of lamps and daylight.</summary>
 public abstract class SceneLight : Component, IColored
 {
-    /// <summary>Multiplies what it falls on; useful up to 1.25. Its alpha is the share of the strength that a lamp has.</summary>
+    /// <summary>Multiplies what it shines on; useful up to 1.25. The alpha of a lamp scales its intensity.</summary>
     public Color Color { get; set; } = Color.White;
     public float Intensity { get; set; } = 1;
 
-    /// <summary>Fully lit up to here, in units.</summary>
+    /// <summary>The area within this radius, in units, is fully lit.</summary>
     public float InnerRadius { get; set; }
     public float OuterRadius { get; set; } = 8;
 
-    /// <summary>Of overlapping lights, the higher order lies on top.</summary>
+    /// <summary>Where lights overlap, a higher order is on top.</summary>
     public int Order { get; set; }
 }
 
@@ -29,7 +29,7 @@ public sealed class PointLight : SceneLight
         Intensity = 0.93f;
     }
 
-    /// <summary>How much the air around it shines.</summary>
+    /// <summary>How much the air around it glows.</summary>
     public float Air { get; set; } = 0.07f;
 
     internal bool TrySpot(in View view, out LightSpot spot)
@@ -48,16 +48,16 @@ public sealed class PointLight : SceneLight
     internal override void LeaveSystem(World world) => world.Drawing.Lamps.Remove(this);
 }
 
-/// <summary>The light of the hour: its colour multiplies everything outdoors that no lamp reaches.</summary>
+/// <summary>The light of the time of day. Its colour multiplies everything outdoors that no lamp reaches.</summary>
 public sealed class DayLight : SceneLight
 {
-    /// <summary>The colour of the air, into which far things sink.</summary>
+    /// <summary>The colour into which distant things fade.</summary>
     public Color Haze { get; set; } = Color.White;
 
-    /// <summary>The line of light on upper edges; clear: none.</summary>
+    /// <summary>The colour of the rim light on upper edges. Clear: no rims.</summary>
     public Color Rim { get; set; } = Color.Clear;
 
-    /// <summary>Whether figures keep it in a crowd, where it costs as much as all else: for nights in which they could not be seen without.</summary>
+    /// <summary>Draws rims even in crowds and at low quality, for nights in which figures would be invisible without them.</summary>
     public bool RimsCrowds { get; set; }
 
     internal override void JoinSystem(World world) => world.Drawing.DayLights.Add(this);

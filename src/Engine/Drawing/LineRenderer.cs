@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>A line through points that are set from outside, such as a bowstring.</summary>
+/// <summary>A line through points that code sets, such as a bowstring.</summary>
 public sealed class LineRenderer : Renderer
 {
     Vector3[] _points = [];
 
-    /// <summary>Points are places in the world instead of on the object.</summary>
+    /// <summary>Whether points are world positions. If not, they are relative to the object.</summary>
     public bool InWorld { get; set; } = true;
     public float StartWidth { get; set; } = 0.05f;
     public float EndWidth { get; set; } = 0.05f;

@@ -3,20 +3,20 @@ namespace Fenholt.Engine;
 /// <summary>What the values of a <see cref="Material"/> do to a sprite.</summary>
 public enum SpriteShader
 {
-    /// <summary>Flashes, glow, fading and the cut of progress circles.</summary>
+    /// <summary>Flashes, glow, fading and progress circles.</summary>
     Effect,
-    /// <summary>Chars the picture by <c>_Opacity</c>, from 0 for unharmed.</summary>
+    /// <summary>Darkens the picture as if burnt. <c>_Opacity</c> is 0 for unharmed.</summary>
     Burn,
 }
 
-/// <summary>The values of one sprite beyond its tint, by the names that effects and tweens use.</summary>
+/// <summary>Effect values of one sprite. Effects and tweens refer to them by name.</summary>
 public sealed class Material(SpriteShader shader = SpriteShader.Effect)
 {
     static readonly Color s_charred = Color.Hex("#24141a");
 
     public SpriteShader Shader { get; } = shader;
 
-    /// <summary>Mixed in by <see cref="Lerp"/>.</summary>
+    /// <summary>Mixed into the picture by <see cref="Lerp"/>.</summary>
     public Color Color { get; set; } = Color.White;
     public float Lerp { get; set; }
 
@@ -24,11 +24,11 @@ public sealed class Material(SpriteShader shader = SpriteShader.Effect)
     public float GlowValue { get; set; } = 1;
     public float Opacity { get; set; } = shader == SpriteShader.Burn ? 0 : 1;
 
-    /// <summary>The degrees cut out of the picture, counted clockwise back from the top.</summary>
+    /// <summary>The degrees cut out of the picture, counter-clockwise from the top.</summary>
     public float Arc2 { get; set; }
     public float Visibility { get; set; } = 1;
 
-    /// <summary>How far a side panel has slid open, 0 to 1; below 0 it takes no part.</summary>
+    /// <summary>How far a side panel has slid open, from 0 to 1. Below 0 it has no effect.</summary>
     public float SplitOffset { get; set; } = -1;
 
     public float this[string name]

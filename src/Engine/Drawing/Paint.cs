@@ -8,7 +8,7 @@ public struct Paint()
     /// <summary>Multiplies the picture.</summary>
     public Color Tint = Color.White;
 
-    /// <summary>Covers the picture's own colours, by the share in its alpha.</summary>
+    /// <summary>Replaces the picture's own colours, by the share in its alpha.</summary>
     public Color Cover = Color.Clear;
 
     public float Opacity = 1;
@@ -16,27 +16,27 @@ public struct Paint()
     /// <summary>Brightness; 1 is the normal look.</summary>
     public float Glow = 1;
 
-    /// <summary>How much of the scene's light falls on it: 0 shines by itself.</summary>
+    /// <summary>How much the scene's light affects it. 0: it is always fully bright.</summary>
     public float Lit = 1;
 
-    /// <summary>How much of it spreads into the bloom.</summary>
+    /// <summary>How much it adds to the bloom.</summary>
     public float Bloom = 0;
 
-    /// <summary>1 adds its light to what is behind instead of hiding that.</summary>
+    /// <summary>1 adds its light to the background instead of covering it.</summary>
     public float Additive = 0;
 
-    /// <summary>How far it sinks into the haze of the air.</summary>
+    /// <summary>How much it fades into the haze.</summary>
     public float Haze = 0;
 }
 
 /// <summary>
-/// A <see cref="Paint"/> in the form of a vertex. Every effect comes down to one formula,
+/// A <see cref="Paint"/> packed for a vertex. Every effect is expressed by one formula,
 /// picture * multiply * light + coverage * add, so that the whole scene needs a single shader.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 public readonly struct Ink
 {
-    /// <summary>Steps of the multiplier: 65535 stands for 4.</summary>
+    /// <summary>The scale of the stored multiplier: 65535 stands for 4.</summary>
     const float Steps = 65535 / 4f;
 
     readonly ushort _red, _green, _blue, _cover;
@@ -45,7 +45,7 @@ public readonly struct Ink
 
     /// <param name="paint">The picture's own values.</param>
     /// <param name="ambient">Light that the shader does not add.</param>
-    /// <param name="haze">The colour of the air.</param>
+    /// <param name="haze">The colour of the haze.</param>
     public Ink(in Paint paint, Color ambient, Color haze)
     {
         var alpha = Math.Clamp(paint.Tint.A * paint.Opacity, 0, 1);
@@ -94,17 +94,17 @@ public readonly struct Ink
         (_lowPlace, _highPlace) = (lowPlace, highPlace);
     }
 
-    /// <summary>Hides what is behind it, where its picture does.</summary>
+    /// <summary>Whether it is opaque wherever its picture is.</summary>
     internal bool IsSolid => _cover == Step(1);
     internal bool Blooms => _bloom > 0;
     internal Ink OnPage(int page) => new(this, page);
 
-    /// <summary>For solid pieces, which are drawn first: how many quads lie behind them.</summary>
+    /// <summary>For opaque pieces, which are drawn first: how many quads are behind them.</summary>
     internal Ink InFrontOf(int quads) => new(this, (byte)quads, (byte)(quads >> 8));
 
     internal Ink Toward(in Ink other, float share) => new(this, other, share);
 
-    /// <summary>The shape alone, filled with one colour.</summary>
+    /// <summary>The same shape, filled with one colour.</summary>
     internal Ink Silhouette(Color color)
     {
         var share = _cover / Steps;

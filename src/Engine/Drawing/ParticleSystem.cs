@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>A range from which each particle draws its own value; a single number is always the same.</summary>
+/// <summary>A range for a random value of each particle. A single number gives all particles the same value.</summary>
 public readonly record struct Spread(float Min, float Max)
 {
     public static implicit operator Spread(float value) => new(value, value);
@@ -23,13 +23,13 @@ public sealed class ParticleSystem : Renderer
 
     public string Picture { get; init; } = "effects/glow";
 
-    /// <summary>Particles born in a second while it emits.</summary>
+    /// <summary>New particles per second while it emits.</summary>
     public float Rate { get; set; } = 10;
 
-    /// <summary>Particles born at once at each start.</summary>
+    /// <summary>Particles that appear at once at the start of each round.</summary>
     public int Burst { get; set; }
 
-    /// <summary>Seconds of emitting; then it starts again or ends.</summary>
+    /// <summary>Seconds of one round. After it, the next one starts or the effect ends.</summary>
     public float Duration { get; set; } = 1;
     public bool Loops { get; set; } = true;
     public bool PlaysAtOnce { get; set; } = true;
@@ -43,13 +43,13 @@ public sealed class ParticleSystem : Renderer
     public Spread Angle { get; set; } = 0;
     public Spread Spin { get; set; } = 0;
 
-    /// <summary>Speed gained in a second.</summary>
+    /// <summary>The change of speed per second.</summary>
     public Vector2 Pull { get; set; }
 
-    /// <summary>The share of speed lost in a second.</summary>
+    /// <summary>The share of speed lost per second.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Particles are born anywhere in a box of this size around the object.</summary>
+    /// <summary>The size of the box around the object in which particles appear.</summary>
     public Vector2 Area { get; set; }
 
     public Color StartColor { get; set; } = Color.White;
@@ -58,16 +58,16 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The size over a particle's life, as a factor.</summary>
     public Curve Growth { get; set; } = Curve.Line(1, 1);
 
-    /// <summary>How much of the scene's light falls on it; what is unlit spreads into the bloom.</summary>
+    /// <summary>How much the scene's light affects the particles. At 0 they add to the bloom.</summary>
     public float Lit { get; set; } = 1;
 
-    /// <summary>1 lightens what is behind instead of hiding it.</summary>
+    /// <summary>1 brightens the background instead of covering it.</summary>
     public float Additive { get; set; }
 
     /// <summary>Particles move with the object instead of staying behind it.</summary>
     public bool StaysOnObject { get; set; }
 
-    /// <summary>Goes on while the game is paused.</summary>
+    /// <summary>Continues while the game is paused.</summary>
     public bool IsUnscaled { get; set; }
 
     /// <summary>Dismisses the object after the last particle.</summary>
@@ -76,7 +76,7 @@ public sealed class ParticleSystem : Renderer
     public int Count { get; private set; }
     public float Time { get; set; }
 
-    /// <summary>Emitting, or with particles still in the air.</summary>
+    /// <summary>Whether it emits or still shows particles.</summary>
     public bool IsPlaying => !_paused && (_emits || Count > 0);
     public bool IsEmitting => _emits && !_paused;
 
@@ -99,7 +99,7 @@ public sealed class ParticleSystem : Renderer
         if (withChildren) ForChildren(static child => child.Pause(withChildren: false));
     }
 
-    /// <summary>No more are born; those in the air live out their time.</summary>
+    /// <summary>Creates no more particles. Those that exist live out their time.</summary>
     public void Stop(bool withChildren = true)
     {
         _emits = false;
@@ -117,7 +117,7 @@ public sealed class ParticleSystem : Renderer
         for (var i = 0; i < count; i++) Bear();
     }
 
-    /// <summary>Runs ahead, so that a picture can begin in the middle of a fire.</summary>
+    /// <summary>Advances the effect, so that a fire for example is already burning when it is first shown.</summary>
     public void Simulate(float seconds)
     {
         const float Step = 1 / 30f;

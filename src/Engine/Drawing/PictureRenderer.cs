@@ -1,15 +1,15 @@
 namespace Fenholt.Engine;
 
-/// <summary>Shows one picture, or a figure made of several: what effects tint, fade and let flash.</summary>
+/// <summary>Shows one picture, or a figure made of several, with a colour and effects.</summary>
 public abstract class PictureRenderer : Renderer, IColored
 {
     /// <summary>Multiplies the picture; components above 1 count as 1.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>How far it sinks into the haze of a night while it stands in a crowd, whose rows part by it. Its glowing parts shine through.</summary>
+    /// <summary>How much it fades into the night haze in a crowd, which sets the rows apart. Glowing parts do not fade.</summary>
     public float NightHaze { get; set; }
 
-    /// <summary>Effect values of this picture; none: it looks as drawn.</summary>
+    /// <summary>Effects on this picture. Null: it looks as drawn.</summary>
     public Material? Material { get; set; }
 
     private protected Paint PaintOf(bool glows)

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Changes the look of the finished world; several share it by their weights, as in a cross-fade.</summary>
+/// <summary>Changes the look of the finished world. Several volumes are mixed by weight, for example in a cross-fade.</summary>
 public sealed class PostVolume : Component
 {
     public PostValues Profile { get; set; } = new();

@@ -34,19 +34,18 @@ public readonly struct Vertex
         _ink = ink;
     }
 
-    /// <summary>A moved silhouette; what shines by itself has none.</summary>
+    /// <summary>A moved silhouette. Glowing parts have none.</summary>
     internal Vertex AsRim(Color color, Vector2 offset) =>
         new(this, _ink.Blooms ? default : _ink.Silhouette(color), offset);
 }
 
-/// <summary>A run of quads that one draw call shows; without lamps on it, the call is a cheaper one.</summary>
+/// <summary>Quads that are shown by one draw call. Runs without lamp light use a cheaper one.</summary>
 public readonly record struct QuadRun(int First, int Count, bool IsLit, Mask? Mask);
 
 /// <summary>
-/// Collects the quads of a frame in the order in which they lie over each other.
-/// Adding allocates nothing once the buffer has grown to the size of the scene.
-/// The solid pieces of large pictures are kept apart: drawn first and nearest first, they spare
-/// the work on everything that they hide.
+/// Collects the quads of a frame in drawing order. Adding does not allocate once the buffers have grown to the size of the
+/// scene. Opaque pieces of large pictures are collected separately. They are drawn first, nearest first, so that the pixels
+/// behind them are skipped.
 /// </summary>
 public sealed class QuadBatch
 {
@@ -60,34 +59,34 @@ public sealed class QuadBatch
     int _solidCount;
     bool _takesSolids;
 
-    /// <summary>Quads in drawing order, without the solid pieces.</summary>
+    /// <summary>Quads in drawing order, without the opaque pieces.</summary>
     public int Count { get; private set; }
 
-    /// <summary>What to draw first, with each pixel taken by the first one that reaches it.</summary>
+    /// <summary>The opaque pieces. They are drawn first, with a depth test, so that each pixel is drawn once.</summary>
     public IReadOnlyList<QuadRun> SolidRuns => _solidRuns;
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, (Count + _solidCount) * 4);
     public IReadOnlyList<QuadRun> Runs => _runs;
 
-    /// <summary>From the world to the screen; a canvas puts its own matrix here while it draws.</summary>
+    /// <summary>Converts from the world to the screen. A canvas sets its own matrix while it draws.</summary>
     public Matrix4x4 ToScreen { get; set; } = Matrix4x4.Identity;
 
     /// <summary>The light where no lamp reaches.</summary>
     public Color Ambient { get; set; } = Color.White;
 
-    /// <summary>The colour of the air.</summary>
+    /// <summary>The colour of the haze.</summary>
     public Color Haze { get; set; } = Color.White;
 
-    /// <summary>The height of the screen, for what has to be drawn as sharp as it can show.</summary>
+    /// <summary>The height of the screen in pixels, so that text can be drawn as sharp as the screen allows.</summary>
     public float PixelHeight { get; set; } = 720;
     public float PixelAspect { get; set; } = 16 / 9f;
 
-    /// <summary>Multiplies every picture: the colour of the groups around it.</summary>
+    /// <summary>Multiplies every picture: the combined colour of the groups around it.</summary>
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>Whether lamps light up what is drawn now.</summary>
+    /// <summary>Whether lamps light what is drawn now.</summary>
     public bool IsLit { get; private set; } = true;
 
-    /// <summary>Shows the following quads only where the mask is.</summary>
+    /// <summary>Shows the following quads only inside the mask.</summary>
     public Mask? Mask
     {
         get => _mask;
@@ -101,7 +100,7 @@ public sealed class QuadBatch
 
     public Surface SurfaceOf(Transform transform) => Surface.Of(transform.ToWorld, ToScreen);
 
-    /// <summary>The colour values of a picture in the light of the layer that is being drawn.</summary>
+    /// <summary>The colour values of a picture, including the light of the current layer.</summary>
     public Ink Ink(in Paint paint)
     {
         if (IsLit && Tint == Color.White) return new Ink(paint, Color.White, Haze);
@@ -112,18 +111,18 @@ public sealed class QuadBatch
         return new Ink(unlit, _isFar ? Color.Lerp(Color.White, Ambient, paint.Lit) : Color.White, Haze);
     }
 
-    /// <summary>Far layers take the light of the hour alone; the sky and the interface shine by themselves.</summary>
+    /// <summary>Distant layers get daylight, but no lamp light. Sky and interface are always fully bright.</summary>
     public void LightFrom(SortingLayer layer)
     {
         if (IsLit != layer.IsLit()) EndRun();
         (IsLit, _isFar) = (layer.IsLit(), layer == SortingLayer.Far);
     }
 
-    /// <summary>How many pixels a unit of the surface fills at its origin.</summary>
+    /// <summary>How many pixels a unit of the surface covers at its origin.</summary>
     public float PixelsPerUnit(in Surface surface) =>
         new Vector2(surface.Up.X * PixelAspect, surface.Up.Y).Length() / MathF.Abs(surface.Origin.Z) * PixelHeight / 2;
 
-    /// <summary>From where to where the screen shows an upright surface, in its own x.</summary>
+    /// <summary>The visible part of an upright surface, in its own x.</summary>
     public (float Left, float Right) SeenAlong(in Surface surface)
     {
         var (from, along) = (surface.Origin, surface.Right);
@@ -134,10 +133,10 @@ public sealed class QuadBatch
 
     public void Add(Sprite sprite, in Surface surface, in Ink ink) => Add(sprite, surface, sprite.Bounds, ink);
 
-    /// <summary>The picture stretched over a rectangle of the surface.</summary>
+    /// <summary>Stretches the picture over a rectangle of the surface.</summary>
     public void Add(Sprite sprite, in Surface surface, Rect at, in Ink ink) => Add(sprite, surface, at, ink, ink);
 
-    /// <summary>The picture with its whole drawn area on a rectangle, so that icons keep their empty rim.</summary>
+    /// <summary>Fits the whole drawn area into a rectangle, so that icons keep their empty margin.</summary>
     public void AddBoxed(Sprite sprite, in Surface surface, Rect at, in Ink ink)
     {
         var (box, bounds) = (sprite.Box, sprite.Bounds);
@@ -156,7 +155,7 @@ public sealed class QuadBatch
             return;
         }
         Add(sprite.Page, sprite.Area, surface, at, top, bottom);
-        // Before the picture itself, so that in a crowd little is drawn but what is seen.
+        // The opaque cores are drawn before the picture itself, which saves drawing what a crowd hides.
         if (!hides) return;
         foreach (ref readonly var core in sprite.Cores.AsSpan()) Put(NextSolid(), core, sprite, surface, at, top, bottom);
     }
@@ -173,7 +172,7 @@ public sealed class QuadBatch
         quad[0] = new Vertex(lowerLeft, area.Left, area.Bottom, below);
     }
 
-    /// <summary>Four corners of their own, in order around the quad, for lines, wedges and bent things.</summary>
+    /// <summary>A quad with free corners, in order around it, for lines, wedges and bent surfaces.</summary>
     public void Add(Sprite sprite, in Surface surface, in Corner a, in Corner b, in Corner c, in Corner d)
     {
         var quad = Next();
@@ -183,7 +182,7 @@ public sealed class QuadBatch
         quad[0] = At(sprite, surface, a);
     }
 
-    /// <summary>Nine pieces: the corners keep their size, edges and middle stretch.</summary>
+    /// <summary>Draws nine pieces: the corners keep their size, edges and middle stretch.</summary>
     public void AddSliced(Sprite sprite, in Surface surface, Rect at, in Ink ink, float scale = 1)
     {
         if (sprite.Slices == default)
@@ -210,7 +209,7 @@ public sealed class QuadBatch
         }
     }
 
-    /// <summary>A share of the picture, clockwise from its top like the hand of a clock.</summary>
+    /// <summary>Draws a share of the picture, clockwise from its top like the hand of a clock.</summary>
     public void AddArc(Sprite sprite, in Surface surface, float share, in Ink ink)
     {
         const int Pieces = 8;
@@ -241,14 +240,14 @@ public sealed class QuadBatch
         _solidRuns.Clear();
     }
 
-    /// <summary>What lies over the finished world is drawn as it comes.</summary>
+    /// <summary>Opaque pieces are only collected for the world. Everything over it is simply drawn in order.</summary>
     internal void EndWorld()
     {
         EndRun();
         _takesSolids = false;
     }
 
-    /// <summary>Puts the solid pieces behind the other quads, nearest first.</summary>
+    /// <summary>Appends the opaque pieces to the other quads, nearest first.</summary>
     internal void End()
     {
         EndRun();
@@ -271,7 +270,7 @@ public sealed class QuadBatch
         _runStart = Count;
     }
 
-    /// <summary>Puts a coloured, slightly moved shape behind everything added since the given count.</summary>
+    /// <summary>Draws a coloured, slightly moved silhouette behind everything that was added since the given count.</summary>
     public void AddRim(int since, Color color, Vector2 offset)
     {
         var length = (Count - since) * 4;
@@ -290,7 +289,7 @@ public sealed class QuadBatch
         var lowerLeft = surface.Origin + surface.Right * at.X + surface.Up * at.Y;
         var (along, up) = (surface.Right * at.Width, surface.Up * at.Height);
         var (above, below) = (top.OnPage(sprite.Page), bottom.OnPage(sprite.Page));
-        // Neighbours compute their common corners in the same way, so no gap opens between them.
+        // Neighbouring pieces compute their common corners in the same way, so that no gap opens between them.
         var (left, right, low, high) = (along * piece.Left, along * piece.Right, up * piece.Bottom, up * piece.Top);
         var area = sprite.Area.Part(piece.Left, piece.Bottom, piece.Right, piece.Top);
         var (upper, lower) = (below.Toward(above, piece.Top), below.Toward(above, piece.Bottom));
@@ -331,7 +330,7 @@ public sealed class QuadBatch
     }
 }
 
-/// <summary>A quad that hides what is behind it, and how many of the others are.</summary>
+/// <summary>An opaque quad, and how many of the other quads are behind it.</summary>
 struct SolidPiece
 {
     public QuadCorners Corners;
@@ -345,19 +344,19 @@ struct QuadCorners
     Vertex _first;
 }
 
-/// <summary>A corner of a free quad: its place on the surface, on the picture (0 to 1 from the lower left), and its ink.</summary>
+/// <summary>A corner of a free quad: its position on the surface and in the picture (0 to 1 from the lower left), and its colour.</summary>
 public readonly record struct Corner(Vector2 At, Vector2 Share, Ink Ink);
 
-/// <summary>A picture whose shape cuts out others.</summary>
+/// <summary>A picture whose shape limits where others are drawn.</summary>
 public sealed class Mask(Sprite sprite, bool inverted)
 {
     public Sprite Sprite { get; } = sprite;
 
-    /// <summary>Asked for before the frame is drawn, so that the picture is there by then.</summary>
+    /// <summary>Read before the frame is drawn, so that the picture is in the atlas by then.</summary>
     public int Page { get; } = sprite.Page;
     public AtlasArea Area { get; } = sprite.Area;
     public bool Inverted { get; } = inverted;
 
-    /// <summary>From the screen to the mask's own x and y.</summary>
+    /// <summary>Converts from the screen to the mask's own x and y.</summary>
     public Matrix4x4 FromScreen { get; internal set; }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>An upright rectangle with y going up; X and Y are its lower left corner.</summary>
+/// <summary>An axis-aligned rectangle with y pointing up. X and Y are its lower left corner.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public float Left => X;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Anything with a place in the one sorted draw list: by layer, then order, then distance (far first),
-/// then age. Below a <see cref="SortingGroup"/> it counts within that group alone.
+/// Anything in the sorted draw list. The order is by layer, then order, then distance (far first), then age. Renderers below a
+/// <see cref="SortingGroup"/> are sorted within that group.
 /// </summary>
 public abstract class Renderer : Component
 {
@@ -18,16 +18,16 @@ public abstract class Renderer : Component
     public SortingLayer Layer { get; set; } = SortingLayer.Default;
     public int Order { get; set; }
 
-    /// <summary>Gets a thin line of sun- or moonlight along its upper edge while the day has one.</summary>
+    /// <summary>Whether its upper edges get a thin line of sunlight or moonlight.</summary>
     public bool HasRim { get; set; }
 
-    /// <summary>Left out at lower quality levels: for fog and other decoration that costs time.</summary>
+    /// <summary>Not drawn below this quality level: for fog and other decoration that is slow to draw.</summary>
     public int LeastQuality { get; set; }
 
-    /// <summary>Shows this only inside the mask, or only outside it.</summary>
+    /// <summary>Shows this only inside the mask, or outside an inverted one.</summary>
     public SpriteMask? Mask { get; set; }
 
-    /// <summary>The upright box around it in the world.</summary>
+    /// <summary>The axis-aligned box around it in the world.</summary>
     public Bounds Bounds
     {
         get
@@ -40,13 +40,13 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>The box around it in its own x and y.</summary>
+    /// <summary>The box around it in its own coordinates.</summary>
     public abstract Rect LocalBounds { get; }
 
-    /// <summary>The names of what it shows at first.</summary>
+    /// <summary>The names of the pictures that it shows at first, so that they can be loaded ahead.</summary>
     internal virtual IEnumerable<string> Pictures => [];
 
-    /// <summary>Grows with every removal, so that entries left behind in a draw list are known as stale.</summary>
+    /// <summary>Increases with every removal, which marks old entries in a draw list as stale.</summary>
     internal int Stamp { get; private set; }
 
     internal ulong Major => (ulong)Layer << 32 | (uint)Order ^ 0x8000_0000;
@@ -64,7 +64,7 @@ public abstract class Renderer : Component
 
     internal virtual bool IsSeen(in View view) => view.Sees(Bounds, Transform.Position.Z);
 
-    /// <summary>To call when the shape changes while the object stays where it is.</summary>
+    /// <summary>Call this when the shape changes while the object does not move.</summary>
     protected void ForgetBounds() => _boundsRevision = -1;
 
     internal override void JoinSystem(World world) => Join(world.Drawing);
@@ -79,7 +79,7 @@ public abstract class Renderer : Component
         list?.Add(this);
     }
 
-    /// <summary>None on a canvas, which draws its elements in the order of its tree.</summary>
+    /// <summary>Null on a canvas, which draws its elements in the order of its tree.</summary>
     DrawList? FindList(Drawing drawing)
     {
         for (var at = Transform; at is not null; at = at.Parent)

@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Makes everything below its object sort as one entry, so that two figures never mix their parts.
-/// Switched off, each part counts for itself again.
+/// Sorts everything below its object as one entry, so that the parts of two figures never mix. When it is disabled, each part
+/// is sorted by itself again.
 /// </summary>
 public sealed class SortingGroup : Renderer
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>What lies over what, bottom to top.</summary>
+/// <summary>The drawing order, from back to front.</summary>
 public enum SortingLayer : byte
 {
     Sky,
@@ -10,16 +10,16 @@ public enum SortingLayer : byte
     Units,
     Near,
     UI,
-    /// <summary>What the tutorial lifts above its dimming.</summary>
+    /// <summary>For what the tutorial shows above its dimming.</summary>
     SpriteMask,
     Top,
 }
 
 public static class SortingLayers
 {
-    /// <summary>Lamps light up the play plane and what stands right before it.</summary>
+    /// <summary>Lamps light the play plane and what stands right in front of it.</summary>
     public static bool IsLit(this SortingLayer layer) => layer is >= SortingLayer.Default and <= SortingLayer.Near;
 
-    /// <summary>Bloom, haze and vignette belong to the world, never to what lies over it.</summary>
+    /// <summary>Bloom, haze and vignette apply to the world, never to the interface.</summary>
     public static bool IsWorld(this SortingLayer layer) => layer < SortingLayer.UI;
 }

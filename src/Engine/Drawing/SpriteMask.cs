@@ -1,8 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>
-/// Its picture's shape cuts out the renderers that name it. Switched off it lets everything show.
-/// </summary>
+/// <summary>Limits the renderers that name it to the shape of its picture. When it is disabled, they show completely.</summary>
 public sealed class SpriteMask : Component
 {
     Mask? _shape;

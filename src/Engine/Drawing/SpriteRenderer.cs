@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Shows one picture on its object's plane.</summary>
+/// <summary>Shows one picture.</summary>
 public class SpriteRenderer : PictureRenderer
 {
     Sprite? _sprite;
 
-    /// <summary>The picture's name in the art library; empty: none.</summary>
+    /// <summary>The picture's name in the art library. Empty: none.</summary>
     public string Picture
     {
         get;
@@ -32,16 +32,16 @@ public class SpriteRenderer : PictureRenderer
     public bool FlipX { get; set; }
     public bool FlipY { get; set; }
 
-    /// <summary>Stretches the picture to this size, with its margins kept; zero: its own size.</summary>
+    /// <summary>Stretches the picture to this size, except for its margins. Zero: its own size.</summary>
     public Vector2 Size { get; set; }
 
-    /// <summary>Repeats the picture to the left and right without end.</summary>
+    /// <summary>Repeats the picture endlessly to the left and right.</summary>
     public bool Repeats { get; set; }
 
-    /// <summary>Shines by itself: no light falls on it, and it spreads into the bloom.</summary>
+    /// <summary>Makes it fully bright regardless of the light, and adds it to the bloom.</summary>
     public bool Glows { get; set; }
 
-    /// <summary>How far its top and its foot sink into the haze of the air.</summary>
+    /// <summary>How much its top and its foot fade into the haze.</summary>
     public (float Top, float Foot) Haze { get; set; }
 
     public override Rect LocalBounds

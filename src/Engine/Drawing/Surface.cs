@@ -3,12 +3,12 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// A flat plane as the screen sees it. Pictures are laid on it in its own x and y, so a whole figure
-/// or canvas pays for its perspective once.
+/// A flat plane projected to the screen. Pictures are placed on it in its own x and y, so that the perspective of a whole
+/// figure or canvas is computed once.
 /// </summary>
 public readonly struct Surface
 {
-    // Each holds what the vertex shader gets: x, y and the distance to divide them by.
+    // Each holds the values for the vertex shader: x, y, and the distance to divide them by.
     internal readonly Vector4 Origin, Right, Up;
 
     Surface(Vector4 origin, Vector4 right, Vector4 up) => (Origin, Right, Up) = (origin, right, up);
@@ -24,7 +24,7 @@ public readonly struct Surface
             new Vector4(all.M21, all.M22, all.M23, 0));
     }
 
-    /// <summary>A plane that lies on this one, turned, scaled and moved.</summary>
+    /// <summary>A plane on this one that is rotated, scaled and moved.</summary>
     public Surface Then(in Matrix3x2 pose) => new(
         Origin + Right * pose.M31 + Up * pose.M32,
         Right * pose.M11 + Up * pose.M12,
@@ -32,10 +32,10 @@ public readonly struct Surface
 
     public Surface MovedBy(float x, float y) => new(Origin + Right * x + Up * y, Right, Up);
 
-    /// <summary>Neither turned nor leaning, so that pieces laid side by side join without a gap.</summary>
+    /// <summary>Whether it is neither rotated nor tilted, so that pieces side by side join without a gap.</summary>
     internal bool IsUpright => Right.Y == 0 && Right.Z == 0 && Up.X == 0 && Up.Z == 0;
 
-    /// <summary>From the screen back to the plane, as rows of a projective map of (x, y, 1).</summary>
+    /// <summary>The way back from the screen to the plane, as a projective matrix for (x, y, 1).</summary>
     internal Matrix4x4 FromScreen()
     {
         var map = new Matrix4x4(
@@ -47,7 +47,7 @@ public readonly struct Surface
     }
 }
 
-/// <summary>Matrices that turn a point into screen x, screen y and the distance that divides both.</summary>
+/// <summary>Matrices that convert a point to screen x, screen y and the distance to divide both by.</summary>
 public static class Projection
 {
     public static Matrix4x4 Perspective(in Matrix4x4 cameraToWorld, float verticalDegrees, float aspect)
@@ -61,7 +61,7 @@ public static class Projection
         return Matrix4x4.Invert(cameraToWorld, out var toCamera) ? toCamera * lens : lens;
     }
 
-    /// <summary>A flat area of the given size with (0, 0) in its middle.</summary>
+    /// <summary>A flat area of the given size with (0, 0) at its centre.</summary>
     public static Matrix4x4 Flat(float width, float height) => new(
         2 / width, 0, 0, 0,
         0, 2 / height, 0, 0,

@@ -16,7 +16,7 @@ public readonly record struct View(Matrix4x4 ToScreen)
     {
         var a = Vector3.Transform(new Vector3(bounds.MinX, bounds.MinY, z), ToScreen);
         var b = Vector3.Transform(new Vector3(bounds.MaxX, bounds.MaxY, z), ToScreen);
-        // In front of the camera, and not with both corners beyond the same side.
+        // True unless it is behind the camera or completely beyond one side of the screen.
         return (a.Z > 0 || b.Z > 0)
             && (a.X > -a.Z || b.X > -b.Z) && (a.X < a.Z || b.X < b.Z)
             && (a.Y > -a.Z || b.Y > -b.Z) && (a.Y < a.Z || b.Y < b.Z);

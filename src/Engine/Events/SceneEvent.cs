@@ -3,9 +3,9 @@ using System.Collections;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// An event whose listeners come from code and from the scene's wiring, which an object initialiser
-/// can list: <c>onHit = { sound.Play, body.Shake }</c>. Raising walks the list as it
-/// stood, so that listeners may remove themselves; "remove all" spares the scene's wiring.
+/// An event with listeners of two kinds: those of code, and those of the scene, which an object initialiser can list:
+/// <c>onHit = { sound.Play, body.Shake }</c>. Listeners may remove themselves while the event is raised.
+/// <see cref="RemoveAllListeners"/> keeps those of the scene.
 /// </summary>
 public abstract class SceneEventBase<TAction> : IEnumerable where TAction : Delegate
 {
@@ -13,13 +13,13 @@ public abstract class SceneEventBase<TAction> : IEnumerable where TAction : Dele
 
     Listener[] _listeners = [];
 
-    /// <summary>Must not change while a walk is under way.</summary>
+    /// <summary>The array over which a raised event iterates. It must not change meanwhile.</summary>
     Listener[]? _walked;
     int _walks;
 
     public int ListenerCount { get; private set; }
 
-    /// <summary>Wiring that belongs to the scene and stays when code listeners are removed.</summary>
+    /// <summary>Adds a listener of the scene, which stays when the listeners of code are removed.</summary>
     public void Bind(TAction action) => Add(new Listener(action, OfScene: true));
 
     public void Add(TAction action) => Bind(action);
@@ -45,7 +45,7 @@ public abstract class SceneEventBase<TAction> : IEnumerable where TAction : Dele
 
     IEnumerator IEnumerable.GetEnumerator() => _listeners.Take(ListenerCount).GetEnumerator();
 
-    /// <summary>The list as it stands; it stays so until the walk ends.</summary>
+    /// <summary>The current listeners. This span stays unchanged until the iteration ends.</summary>
     protected ReadOnlySpan<Listener> BeginWalk()
     {
         _walks++;
@@ -92,7 +92,7 @@ public sealed class SceneEvent : SceneEventBase<Action>
         finally { EndWalk(); }
     }
 
-    /// <summary>One listener's failure is logged and the others are still told.</summary>
+    /// <summary>If a listener fails, the error is logged and the others are still called.</summary>
     public void InvokeEach()
     {
         foreach (var listener in BeginWalk())

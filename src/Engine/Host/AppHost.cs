@@ -1,18 +1,18 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// The running program as the game sees it. Ending and starting anew are wishes: the main loop
-/// carries them out after the frame, once everybody has saved.
+/// The running program as the game sees it. The game leaves requests here, such as to quit, and the main loop carries them out
+/// after the frame, when everything is saved.
 /// </summary>
 public sealed class AppHost(string version, string dataFolder)
 {
-    /// <summary>The text that players read, such as <c>v.0.1.0</c>.</summary>
+    /// <summary>The version as players read it, such as <c>v.0.1.0</c>.</summary>
     public string Version { get; } = version;
 
     /// <summary>The program's own folder on this device.</summary>
     public string DataFolder { get; } = dataFolder;
 
-    /// <summary>Somebody sits before the screen and can answer.</summary>
+    /// <summary>Whether a player is there to answer a question.</summary>
     public bool HasPlayer { get; init; }
 
     public bool WantsToQuit { get; private set; }
@@ -25,16 +25,16 @@ public sealed class AppHost(string version, string dataFolder)
     /// <summary>The picture's size and whether it fills the screen.</summary>
     public Display Display { get; } = new();
 
-    /// <summary>A page that the player asked for, to be shown in the browser after the frame.</summary>
+    /// <summary>A web page to open in the browser after the frame.</summary>
     public string? WantedPage { get; private set; }
 
-    /// <summary>A text for other programs, to be put on the clipboard after the frame.</summary>
+    /// <summary>A text to copy to the clipboard after the frame.</summary>
     public string? CopiedText { get; private set; }
 
-    /// <summary>The file into which the window writes what it shows at the end of this frame.</summary>
+    /// <summary>The file for a screenshot of the window at the end of this frame.</summary>
     public string? WantedPicture { get; private set; }
 
-    /// <returns>False for what is no address of a page: a browser would run or open anything.</returns>
+    /// <returns>False for anything but a web address, because a browser would run or open it.</returns>
     public bool OpenPage(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return false;
@@ -46,6 +46,6 @@ public sealed class AppHost(string version, string dataFolder)
 
     public void TakePicture(string file) => WantedPicture = file;
 
-    /// <summary>The wishes are carried out.</summary>
+    /// <summary>Clears the requests after they were carried out.</summary>
     public void ForgetWishes() => WantedPage = CopiedText = WantedPicture = null;
 }

@@ -4,20 +4,20 @@ using Autofac.Builder;
 
 namespace Fenholt.Engine;
 
-/// <summary>What an installer says: who serves which contract.</summary>
+/// <summary>Collects the services that installers register.</summary>
 public sealed class Bindings
 {
     readonly List<Binding> _bindings = [];
 
-    /// <summary>A given object under its declared type.</summary>
+    /// <summary>Registers an existing object under its declared type.</summary>
     public Binding Bind<T>(T instance) where T : class => Add(new Binding(typeof(T), instance, _bindings.Count));
 
-    /// <summary>One object of the class, made by the container when it is first needed.</summary>
+    /// <summary>Registers a class. The container creates one instance when it is first needed.</summary>
     public Binding Bind<T>() where T : class => Add(new Binding(typeof(T), null, _bindings.Count));
 
     internal IEnumerable<Binding> Eager => _bindings.Where(binding => binding.IsEager);
 
-    /// <summary>The classes that are served on their own.</summary>
+    /// <summary>The classes with bindings of their own, see <see cref="Binding.OnlyFor"/>.</summary>
     internal HashSet<Type> Receivers { get; private set; } = [];
 
     internal void Register(ContainerBuilder builder)
@@ -40,7 +40,7 @@ public sealed class Binding
     readonly List<Type> _contracts = [];
     readonly int _place;
 
-    /// <param name="place">Among the bindings of its container. Containers above remember for good what was asked for, so names have to come again.</param>
+    /// <param name="place">The index in its container, used as a key. Parent containers keep every key for good, so keys must repeat.</param>
     internal Binding(Type type, object? instance, int place)
     {
         (_type, _instance, _place) = (type, instance, place);
@@ -62,7 +62,7 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>Made or injected as soon as the installers are done, in the order of binding.</summary>
+    /// <summary>Creates or injects it as soon as the installers have run, in the order of binding.</summary>
     public Binding Eagerly()
     {
         IsEager = true;
@@ -87,7 +87,7 @@ public sealed class Binding
         Name(builder.Register(Make).SingleInstance());
     }
 
-    /// <summary>By hand, since the library would compile a factory for each class, and every start would wait for it.</summary>
+    /// <summary>Uses reflection, because the library would compile a factory for each class and delay every start.</summary>
     object Make(IComponentContext scope)
     {
         var constructor = _type.GetConstructors()[0];

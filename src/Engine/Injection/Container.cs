@@ -4,9 +4,7 @@ using Autofac;
 
 namespace Fenholt.Engine;
 
-/// <summary>
-/// Serves the whole program, one scene or one part of a scene; what a container lacks, its parent has.
-/// </summary>
+/// <summary>Provides services to the whole program, to a scene or to a part of one. What it lacks comes from its parent.</summary>
 public sealed class Container : IDisposable
 {
     readonly ILifetimeScope _scope;
@@ -40,7 +38,7 @@ public sealed class Container : IDisposable
     public T Resolve<T>() where T : class => (T)Resolve(typeof(T), receiver: null, optional: false)!;
     public T? TryResolve<T>() where T : class => (T?)Resolve(typeof(T), receiver: null, optional: true);
 
-    /// <summary>Fills the marked members; a component only the first time.</summary>
+    /// <summary>Fills the members marked with <see cref="InjectAttribute"/>. A component is only filled once.</summary>
     public void Inject(object target)
     {
         if (target is Component component)
@@ -52,19 +50,19 @@ public sealed class Container : IDisposable
         catch (Exception error) when (target is Component) { Log.Exception(error, target); }
     }
 
-    /// <summary>Puts a copy of the template into the scene; it is injected before it wakes.</summary>
+    /// <summary>Adds a copy of the template to the scene. Its components get their services before they run.</summary>
     public SceneObject Create(Template template, Vector3 position = default, Quaternion? rotation = null, Transform? parent = null) =>
         (Scene ?? World.Scenes.Active).Create(template, position, rotation, parent);
 
     public void Dispose() => _scope.Dispose();
 
-    /// <summary>At the program's end: its own services first, then those that they were made with.</summary>
+    /// <summary>At the end of the program: disposes this container first, then its parents, whose services it may still use.</summary>
     internal void DisposeWithParents()
     {
         for (var at = this; at is not null; at = at._parent) at.Dispose();
     }
 
-    /// <summary>For the owner, once others can find the container: the first services ask for further ones.</summary>
+    /// <summary>The owner calls this when others can find the container, because the first services already ask for more.</summary>
     internal void MakeEager()
     {
         foreach (var binding in _bindings.Eager)
@@ -79,13 +77,13 @@ public sealed class Container : IDisposable
         else if (receiver is not null && IsServedAlone(receiver) && !IsList(type) && _scope.TryResolveKeyed(receiver, type, out var own)) found = own;
         else if (optional) found = _scope.ResolveOptional(type);
         else found = _scope.Resolve(type);
-        // Whoever receives a service may use it at once, so it gets its own services first.
-        // While a scene's own container still opens, it is this one that serves.
+        // The caller may use a service at once, so the service gets its own dependencies first.
+        // While the container of a scene is still being opened, this container provides them.
         if (found is Component { IsInjected: false, Object.Scene: { } scene } service) (scene.IsActivated ? service.Object.Container : this).Inject(service);
         return found;
     }
 
-    /// <summary>Hardly anybody is, and to find that out by asking for each of his services takes much longer.</summary>
+    /// <summary>Few classes have their own bindings. This check is much faster than a failed lookup for each service.</summary>
     bool IsServedAlone(Type receiver) => _bindings.Receivers.Contains(receiver) || _parent?.IsServedAlone(receiver) == true;
 
     static bool IsList(Type type) => type.IsGenericType && type.IsAssignableTo(typeof(IEnumerable));
@@ -95,7 +93,7 @@ public sealed class Container : IDisposable
         var bindings = new Bindings();
         install(bindings);
         bindings.Register(builder);
-        // Objects that the container makes have marked members too.
+        // Objects that the container creates have marked members too.
         builder.ComponentRegistryBuilder.Registered += (_, registered) =>
             registered.ComponentRegistration.PipelineBuilding += (_, pipeline) =>
                 pipeline.Use(Autofac.Core.Resolving.Pipeline.PipelinePhase.Activation, (context, next) =>

@@ -4,6 +4,6 @@ namespace Fenholt.Engine;
 [AttributeUsage(AttributeTargets.Method | AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class InjectAttribute : Attribute
 {
-    /// <summary>What is not bound stays empty instead of failing.</summary>
+    /// <summary>If nothing is bound, the member stays empty instead of failing.</summary>
     public bool Optional { get; init; }
 }

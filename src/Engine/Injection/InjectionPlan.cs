@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Fenholt.Engine;
 
-/// <summary>The marked members of a class, its bases' first, looked up once.</summary>
+/// <summary>The marked members of a class, those of its base classes first. Each class is searched once.</summary>
 sealed class InjectionPlan
 {
     const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -44,7 +44,7 @@ sealed class InjectionPlan
                     (target, values) => method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, values, null));
     }
 
-    /// <summary>Nearly all members have none, and that is found out sooner than what a mark says.</summary>
+    /// <summary>Hardly any member has the attribute, and checking for it is faster than reading it.</summary>
     static InjectAttribute? MarkOf(MemberInfo member) =>
         member.IsDefined(typeof(InjectAttribute), inherit: false) ? member.GetCustomAttribute<InjectAttribute>(inherit: false) : null;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A component that binds one group of services before anything in its scene is injected.</summary>
+/// <summary>A component that registers services before anything in its scene is injected.</summary>
 public abstract class Installer : Component
 {
     protected Bindings Bindings { get; private set; } = null!;
@@ -13,7 +13,7 @@ public abstract class Installer : Component
         InstallBindings();
     }
 
-    /// <summary>The installers of a tree in tree order, without those of containers further down.</summary>
+    /// <summary>The installers below an object in tree order, except those that belong to nested containers.</summary>
     internal static IEnumerable<Installer> In(SceneObject target)
     {
         foreach (var component in target.ComponentList)
@@ -26,8 +26,8 @@ public abstract class Installer : Component
     }
 }
 
-/// <summary>Binds one thing that stands already.</summary>
-/// <param name="isEager">It is asked for at once, and not when somebody needs it.</param>
+/// <summary>Registers one existing object.</summary>
+/// <param name="isEager">Whether it is injected at once instead of on first use.</param>
 public abstract class Installer<T>(T thing, bool isEager = false) : Installer where T : class
 {
     public sealed override void InstallBindings()
@@ -37,7 +37,7 @@ public abstract class Installer<T>(T thing, bool isEager = false) : Installer wh
     }
 }
 
-/// <summary>Gives its object and everything below it a container of their own.</summary>
+/// <summary>Gives its object and everything below it their own container.</summary>
 public sealed class ContainerScope : Component
 {
     internal Container? Container { get; private set; }

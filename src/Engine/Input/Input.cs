@@ -3,9 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// What the player does, as it stood at the start of the frame. The window feeds it, and so can a
-/// test or a simulation: what is fed counts from the next frame on, and a press and release between
-/// two frames is still seen.
+/// The player's input as it was at the start of the frame. It comes from the window, a test or a simulation. New input counts
+/// from the next frame on, and a press and release between two frames is not lost.
 /// </summary>
 public sealed class Input
 {
@@ -22,24 +21,24 @@ public sealed class Input
     /// <summary>In pixels from the lower left corner of the picture.</summary>
     public Vector2 Pointer { get; private set; }
 
-    /// <summary>Notches of the mouse wheel in this frame; y grows away from the player.</summary>
+    /// <summary>Notches of the mouse wheel in this frame. Y is positive away from the player.</summary>
     public Vector2 Wheel { get; private set; }
 
     public bool PointerVisible { get; set; } = true;
 
-    /// <summary>The pointer is on something that takes it, so actions of the game do not hear of its buttons.</summary>
+    /// <summary>Whether the pointer is over something that reacts to it, so that its buttons do not trigger actions of the game.</summary>
     public bool IsPointerTaken { get; internal set; }
 
-    /// <summary>"Keyboard", "Mouse" or "Gamepad": what the player used last.</summary>
+    /// <summary>The device that the player used last: "Keyboard", "Mouse" or "Gamepad".</summary>
     public string LastDevice { get; private set; } = "Keyboard";
 
-    /// <summary>What the keyboard prints on its A key, "Q" on a French one; none without a keyboard.</summary>
+    /// <summary>The label of the key at the position of A, which is "Q" on a French keyboard. Null without a keyboard.</summary>
     public string? LabelOfA { get; set; } = "A";
 
-    /// <summary>Whoever plays by keys does not ask what lies under a pointer that rests.</summary>
+    /// <summary>False while the player uses keys, so that a resting pointer has no effect.</summary>
     internal bool UsesPointer => LastDevice == "Mouse" || Wheel != default || IsHeld(Key.MouseLeft) || IsReleased(Key.MouseLeft);
 
-    /// <summary>An action or a control was pressed or a stick taken, with the name of the device.</summary>
+    /// <summary>Raised when an action or a control was pressed or a stick was moved, with the name of the device.</summary>
     public event Action<string>? ActionPerformed;
 
     public bool IsPressed(Key key) => _keys[(int)key].Pressed;
@@ -93,7 +92,7 @@ public sealed class Input
         Release(key);
     }
 
-    /// <summary>For a window that loses the keyboard: it will not hear of the releases.</summary>
+    /// <summary>For a window that loses the keyboard focus: it will not receive the releases.</summary>
     public void ReleaseAll()
     {
         for (var key = 0; key < s_keyCount; key++) Release((Key)key);
@@ -115,15 +114,15 @@ public sealed class Input
         if (tilt.LengthSquared() > 0.25f) LastDevice = "Gamepad";
     }
 
-    /// <summary>Still down, whatever else happened in this frame.</summary>
+    /// <summary>Whether the key is still down. False if it was pressed and released since the last frame.</summary>
     internal bool IsDown(Key key) => _keys[(int)key].Down;
 
-    /// <summary>Keeps a key from the game's actions until it is pressed anew.</summary>
+    /// <summary>Hides a key from the game's actions until it is pressed again.</summary>
     internal void Take(Key key) => _keys[(int)key].Taken = _next[(int)key].Taken = _isPressTaken = true;
 
     internal bool IsTaken(Key key) => _keys[(int)key].Taken || key.IsOnMouse() && IsPointerTaken;
 
-    /// <summary>The gamepad's stick as it stands, with its noise at rest.</summary>
+    /// <summary>The position of the gamepad's stick as reported, without a dead zone.</summary>
     internal Vector2 Tilt(GamepadStick stick) => _tilt[(int)stick];
 
     internal void BeginFrame()

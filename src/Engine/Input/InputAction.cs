@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Something that the player can do, with every key that does it.</summary>
+/// <summary>Something that the player can do, with all keys for it.</summary>
 public sealed class InputAction(string name, params Key[] keys)
 {
     public string Name { get; } = name;
@@ -10,7 +10,7 @@ public sealed class InputAction(string name, params Key[] keys)
     public bool Released { get; private set; }
     public bool Held { get; private set; }
 
-    /// <summary>Real seconds since the press; keeps its value in the frame of the release.</summary>
+    /// <summary>Real seconds since the press. It keeps its value in the frame of the release.</summary>
     public float HeldFor { get; private set; }
 
     internal void Update(Input input, float seconds)
@@ -24,7 +24,7 @@ public sealed class InputAction(string name, params Key[] keys)
             pressed |= input.IsPressed(key);
             released |= input.IsReleased(key);
         }
-        // A second key on top of the first neither presses the action again nor releases it.
+        // While one key holds the action, another one neither presses it again nor releases it.
         Pressed = pressed && !steady;
         Released = released && !down;
         Held = down || pressed;

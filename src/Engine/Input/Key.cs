@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Everything that can be pressed, keys by their place on a QWERTY keyboard. The order is fixed: code may walk it.</summary>
+/// <summary>Everything that can be pressed. Keys are named by their position on a QWERTY keyboard. Code relies on their order.</summary>
 public enum Key : byte
 {
     None,

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// A stick that keys, a gamepad or a finger on the screen can push. At rest both values are
-/// exactly 0, which game code tests for.
+/// A stick that is moved by keys, a gamepad or the pointer. At rest both values are exactly 0, and game code relies on that.
 /// </summary>
 public sealed class VirtualStick
 {
@@ -21,13 +20,13 @@ public sealed class VirtualStick
     public float Horizontal { get; private set; }
     public float Vertical { get; private set; }
 
-    /// <summary>Where the pointer holds the stick drawn on the screen, as long as it does.</summary>
+    /// <summary>The position to which the pointer drags the stick on the screen. Null while it does not.</summary>
     public Vector2? Dragged { get; set; }
 
     public event Action? OnJoysticClicked;
     public event Action? OnJoysticUp;
 
-    /// <summary>True when the stick was taken in this frame.</summary>
+    /// <summary>Returns true if the player started to use the stick in this frame.</summary>
     internal bool Update(Input input)
     {
         var value = Dragged is { } dragged ? Vector2.Clamp(dragged, -Vector2.One, Vector2.One) : Read(input);

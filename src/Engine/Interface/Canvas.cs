@@ -3,32 +3,32 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Draws the interface elements below it in the order of their tree, as one entry of the sorted draw list.
-/// All canvases on the screen share one space, so elements can fly or be moved from one to another;
-/// a canvas within another takes its part out of that one's order.
+/// Draws the interface elements below it in the order of their tree, as one entry of the sorted draw list. All canvases on the
+/// screen share one coordinate system, so that elements can move from one to another. A nested canvas is drawn separately, in
+/// its own order.
 /// </summary>
 public sealed class Canvas : Renderer
 {
-    /// <summary>The height of the screen in the space that all canvases share.</summary>
+    /// <summary>The height of the screen in the coordinates that all canvases share.</summary>
     public const float SharedHeight = 1080;
 
     float _match = 1;
 
-    /// <summary>The one that it fits: while it is off, nobody tells it of another.</summary>
+    /// <summary>The screen size that it was last fitted to. The size may change while the canvas is disabled.</summary>
     Vector2 _screen;
 
     public Canvas() => Layer = SortingLayer.UI;
 
-    /// <summary>Stands in the world, as large as its rectangle, instead of covering the screen.</summary>
+    /// <summary>Whether it stands in the world, as large as its rectangle, instead of covering the screen.</summary>
     public bool InWorld { get; init; }
 
-    /// <summary>Lies over the game while it is played: whatever the pointer presses here takes no keys from the player.</summary>
+    /// <summary>For controls that are shown during play: a click does not select them, so that the keys stay with the game.</summary>
     public bool LeavesKeysFree { get; set; }
 
-    /// <summary>The size of the screen for which its elements are laid out.</summary>
+    /// <summary>The screen size for which its elements are designed.</summary>
     public Vector2 ReferenceSize { get; init; } = new(1920, SharedHeight);
 
-    /// <summary>What a screen of another shape keeps: 0 all of the reference width, 1 all of its height.</summary>
+    /// <summary>How it fits a screen of other proportions: 0 keeps the whole reference width, 1 the whole height.</summary>
     public float Match
     {
         get => _match;
@@ -39,16 +39,16 @@ public sealed class Canvas : Renderer
         }
     }
 
-    /// <summary>The camera whose picture it lies over; none: the one that makes the picture.</summary>
+    /// <summary>The camera for converting world positions. Null: the current one.</summary>
     public Camera? WorldCamera { get; set; }
 
     public override Rect LocalBounds => Object.Get<UIRect>()?.Rect ?? default;
 
-    /// <summary>The canvas that this one is a part of; itself at the top.</summary>
+    /// <summary>The outermost canvas around it, or itself.</summary>
     internal Canvas Root => Transform.Parent?.Object.GetAbove<Canvas>()?.Root ?? this;
     internal bool CoversScreen => !InWorld && Root == this;
 
-    /// <summary>Where a point of the world is seen, in the space that the elements' positions count in.</summary>
+    /// <summary>Converts a world position to the coordinates of the elements.</summary>
     public Vector3 FromWorld(Vector3 point)
     {
         if (Root.InWorld) return point;
@@ -56,7 +56,7 @@ public sealed class Canvas : Renderer
         return camera is null ? default : new Vector3(World.Interface.FromPixels(camera.WorldToScreen(point)), 0);
     }
 
-    /// <summary>The point of the world at a depth that is seen behind an element's position.</summary>
+    /// <summary>The world position, at this depth, that is seen behind an element's position.</summary>
     public Vector3 ToWorld(Vector3 point, float atZ = 0)
     {
         if (Root.InWorld) return point;
@@ -86,7 +86,7 @@ public sealed class Canvas : Renderer
 
     internal override bool IsSeen(in View view) => true;
 
-    /// <summary>Takes the scale that lets its reference size fit the screen, and returns its own size then.</summary>
+    /// <summary>Scales the canvas so that its reference size fits the screen, and returns the resulting size.</summary>
     internal Vector2 FitScreen()
     {
         _screen = World.Interface.Size;
@@ -128,7 +128,7 @@ public sealed class Canvas : Renderer
         (quads.Tint, quads.Mask) = (tint, mask);
     }
 
-    /// <summary>False when that showed everything below, too.</summary>
+    /// <summary>Returns false if this has drawn everything below it, too.</summary>
     bool DrawOwn(SceneObject target, QuadBatch quads)
     {
         var components = target.ComponentList;
@@ -154,7 +154,7 @@ public sealed class Canvas : Renderer
         return true;
     }
 
-    /// <summary>The top-most element at a point of its space that takes the pointer.</summary>
+    /// <summary>The top-most element at this point that reacts to the pointer.</summary>
     internal SceneObject? Find(Vector2 point) => CanvasGroup.LetsPointerReach(Transform) ? FindIn(Object, point) : null;
 
     SceneObject? FindIn(SceneObject branch, Vector2 point)

@@ -1,16 +1,16 @@
 namespace Fenholt.Engine;
 
-/// <summary>Colours, fades and switches off everything below its object together.</summary>
+/// <summary>Colours, fades or disables everything below its object.</summary>
 public sealed class CanvasGroup : Component, IColored
 {
     bool _interactable = true;
 
-    /// <summary>Multiplies all below.</summary>
+    /// <summary>Multiplies everything below.</summary>
     public Color Color { get; set; } = Color.White;
 
     public float Alpha { get => Color.A; set => Color = Color.WithAlpha(value); }
 
-    /// <summary>Off: buttons and the like below do not react, but still keep the pointer from what is behind them.</summary>
+    /// <summary>If false, the controls below do not react, but they still block the pointer.</summary>
     public bool Interactable
     {
         get => _interactable;
@@ -23,7 +23,7 @@ public sealed class CanvasGroup : Component, IColored
         }
     }
 
-    /// <summary>Off: the pointer passes through, as it does when the group is fully clear.</summary>
+    /// <summary>If false, the pointer passes through. It always does when the group is fully transparent.</summary>
     public bool TakesPointer { get => field && Color.A > 0; set; } = true;
 
     internal static Color TintAbove(Transform transform)

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Shows the chosen one of several texts, and all of them while it is open.</summary>
+/// <summary>Shows the selected option, and all options while it is open.</summary>
 public sealed class DropDown : Selectable, IPointerClick
 {
     SceneObject? _list;
@@ -10,10 +10,10 @@ public sealed class DropDown : Selectable, IPointerClick
 
     public List<Phrase> Options { get; } = [];
 
-    /// <summary>Shows the chosen option.</summary>
+    /// <summary>Shows the selected option.</summary>
     public Label? Caption { get; init; }
 
-    /// <summary>Builds what opens: an element that shows the options and calls back with the one picked, or with -1.</summary>
+    /// <summary>Creates the open list. It has to call back with the index of the picked option, or with -1.</summary>
     public Func<DropDown, Action<int>, SceneObject>? List { get; init; }
 
     public int Value
@@ -28,7 +28,7 @@ public sealed class DropDown : Selectable, IPointerClick
         }
     }
 
-    /// <summary>Shows what is chosen already, so nobody is told.</summary>
+    /// <summary>Selects an option without raising <see cref="onValueChanged"/>.</summary>
     public void Show(int option)
     {
         _isTelling = false;
@@ -38,7 +38,7 @@ public sealed class DropDown : Selectable, IPointerClick
 
     public bool IsOpen => _list.Alive();
 
-    /// <summary>To call after the options have changed.</summary>
+    /// <summary>Call this after the options have changed.</summary>
     public void Refresh()
     {
         if (Caption is not null) Caption.Phrase = Value >= 0 && Value < Options.Count ? Options[Value] : Phrase.Empty;

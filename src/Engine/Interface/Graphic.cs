@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>What shows within the rectangle of an interface element, and may keep the pointer from what is behind.</summary>
+/// <summary>Something visible in an interface element. It can block the pointer from what is behind it.</summary>
 public abstract class Graphic : PictureRenderer
 {
     UIRect? _rect;
 
-    /// <summary>Off: the pointer passes through. What is fully clear lets it pass anyway.</summary>
+    /// <summary>If false, the pointer passes through. It always does when this is fully transparent.</summary>
     public bool TakesPointer { get; set; } = true;
 
-    /// <summary>Corners around what takes the pointer, in the element's own units; none: all of its rectangle.</summary>
+    /// <summary>The corners of the area that reacts to the pointer, in the element's own units. Empty: the whole rectangle.</summary>
     public Vector2[] HitShape { get; set; } = [];
 
     public UIRect Area => _rect ??= Object.Get<UIRect>() ?? Object.Add<UIRect>();
@@ -23,7 +23,7 @@ public abstract class Graphic : PictureRenderer
 
     internal virtual bool Takes(Vector2 point) => TakesPointer && Color.A > 0 && Covers(Transform, Area.Rect, point) && IsInShape(point);
 
-    /// <summary>Many panels wait beside the screen. Letters and pictures may reach a little over their rectangle.</summary>
+    /// <summary>Skips panels that wait outside the screen. The margin is for letters and pictures that reach out of their rectangle.</summary>
     bool IsNear(in View view)
     {
         var (middle, size) = (Area.Rect.Center, Area.Rect.Size);
@@ -42,7 +42,7 @@ public abstract class Graphic : PictureRenderer
         return isInside;
     }
 
-    /// <summary>Whether a point of the space in which a flat thing stands lies on a rectangle of it.</summary>
+    /// <summary>Whether a point lies on a rectangle of an object. The point is in the coordinates of the canvas or the world.</summary>
     internal static bool Covers(Transform transform, Rect rect, Vector2 point)
     {
         var pose = transform.ToWorld;
@@ -52,13 +52,13 @@ public abstract class Graphic : PictureRenderer
     }
 }
 
-/// <summary>Shows nothing and takes the pointer: for areas that are larger than what they show.</summary>
+/// <summary>Invisible, but reacts to the pointer: for areas that are larger than their picture.</summary>
 public sealed class HitArea : Graphic
 {
     protected internal override void Draw(QuadBatch quads) { }
 }
 
-/// <summary>Cuts off what reaches out of its rectangle below it, with the soft edges of a picture if it names one.</summary>
+/// <summary>Cuts off everything below it at its rectangle, or at the soft edges of a picture.</summary>
 public sealed class ClipArea : Component
 {
     Mask? _shape;
@@ -70,7 +70,7 @@ public sealed class ClipArea : Component
     internal Mask Shape(in View view)
     {
         _shape ??= new Mask(World.Drawing.Art?.Sprite(Picture) ?? World.Drawing.White, inverted: false);
-        // The mask's picture keeps its own measures, so the plane is stretched until that fills the rectangle.
+        // The mask has the size of its picture, so the plane is scaled until the picture fills the rectangle.
         var (area, picture) = (Object.Get<UIRect>()?.Rect ?? default, _shape.Sprite.Bounds);
         var scale = area.Size / picture.Size;
         var pose = Matrix3x2.CreateScale(scale);

@@ -13,10 +13,10 @@ public enum FillKind
     Round,
 }
 
-/// <summary>A picture stretched over the element; one with margins keeps those at their size.</summary>
+/// <summary>A picture stretched over the element, except for its margins.</summary>
 public sealed class Image : Graphic
 {
-    /// <summary>Units of the interface in a unit of the pictures.</summary>
+    /// <summary>Interface units per unit of the pictures.</summary>
     const float Scale = 100;
 
     /// <summary>The picture's name in the art library.</summary>
@@ -35,12 +35,12 @@ public sealed class Image : Graphic
     /// <summary>Shows the picture as large as fits instead of stretching it.</summary>
     public bool KeepsAspect { get; set; }
 
-    /// <summary>The size of the picture's margins and of its tiles, as a factor.</summary>
+    /// <summary>Scales the margins of the picture.</summary>
     public float EdgeScale { get; set; } = 1;
 
     public FillKind Fill { get; set; }
 
-    /// <summary>The share of the picture that shows, 0 to 1.</summary>
+    /// <summary>The visible share of the picture, from 0 to 1.</summary>
     public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     public bool FlipX { get; set; }
@@ -71,7 +71,7 @@ public sealed class Image : Graphic
         else quads.AddBoxed(sprite, surface, at, ink);
     }
 
-    /// <summary>Of its width and height: a gauge's, or that of a panel which slides open.</summary>
+    /// <summary>The visible share of width and height, for gauges and for panels that slide open.</summary>
     Vector2 ShownShare => (Fill, Material) switch
     {
         (FillKind.Across, _) => new(FillAmount, 1),

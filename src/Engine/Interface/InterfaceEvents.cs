@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Finds what is under the pointer, tells it so, and moves the selection by keys and gamepad.</summary>
+/// <summary>Sends pointer events to what is under the pointer, and runs the selection by keys and gamepad.</summary>
 public sealed class InterfaceEvents
 {
-    /// <summary>How far a press may wander, in units of the shared space, before it becomes a drag.</summary>
+    /// <summary>How far the pointer may move during a press, in canvas units, before it counts as a drag.</summary>
     const float DragDistance = 12;
 
     readonly World _world;
@@ -22,13 +22,13 @@ public sealed class InterfaceEvents
         Selection = new Selection(world);
     }
 
-    /// <summary>The screen in the space that all its canvases share, which has (0, 0) in the middle.</summary>
+    /// <summary>The size of the screen in the coordinates that all its canvases share, with (0, 0) at the centre.</summary>
     public Vector2 Size => new(Canvas.SharedHeight * _world.Drawing.ScreenSize.X / _world.Drawing.ScreenSize.Y, Canvas.SharedHeight);
 
-    /// <summary>What keys and gamepad work on.</summary>
+    /// <summary>The control that reacts to keys and gamepad.</summary>
     public Selection Selection { get; }
 
-    /// <summary>The screen has another size than before, and all canvases fit it.</summary>
+    /// <summary>Raised when the screen size has changed and all canvases are fitted to it.</summary>
     public event Action? Resized;
 
     internal View View => new(Projection.Flat(Size.X, Size.Y));
@@ -41,7 +41,7 @@ public sealed class InterfaceEvents
     internal void Add(WorldTarget target) => _targets.Add(target);
     internal void Remove(WorldTarget target) => _targets.Remove(target);
 
-    /// <summary>Early in the frame: the game's own actions must not hear of buttons pressed on the interface.</summary>
+    /// <summary>Runs early in the frame, because buttons pressed on the interface must not trigger actions of the game.</summary>
     internal void FindPointer()
     {
         FitScreen();
@@ -62,9 +62,9 @@ public sealed class InterfaceEvents
         _lastPoint = point;
         var under = _under.Alive() && _under.ActiveInHierarchy ? _under : null;
 
-        // A pointer that rests while keys are used would light a second control.
+        // While the player uses keys, a resting pointer must not highlight a second control.
         Hover(input.LastDevice == "Mouse" ? under : null, pointer);
-        // Down after a release: of two quick clicks, the first ended and the second began between two frames.
+        // Down after a release means two quick clicks: the first ended and the second began between two frames.
         var (isReleased, isDown) = (input.IsReleased(Key.MouseLeft), input.IsDown(Key.MouseLeft));
         if (isReleased && isDown) Release(under, pointer);
         if (input.IsPressed(Key.MouseLeft)) Press(under, pointer);
@@ -74,14 +74,14 @@ public sealed class InterfaceEvents
         Selection.RunFrame();
     }
 
-    /// <summary>A key does to a control what the pointer would do.</summary>
+    /// <summary>Presses a control by key, with the same effect as by pointer.</summary>
     internal static void PressByKey(Selectable control) =>
         Tell<IPointerDown>(control.Object, At(control), static (to, pointer) => to.OnPointerDown(pointer));
 
     internal static void ReleaseByKey(Selectable control) =>
         Tell<IPointerUp>(control.Object, At(control), static (to, pointer) => to.OnPointerUp(pointer));
 
-    /// <summary>The middle of a control is on the screen, and nothing lies over it.</summary>
+    /// <summary>Whether the centre of a control is on the screen and not covered.</summary>
     public bool Reaches(Selectable control)
     {
         var inWorld = control.IsInWorld;
@@ -92,7 +92,7 @@ public sealed class InterfaceEvents
         return false;
     }
 
-    /// <summary>A window shields the buttons of the world behind it.</summary>
+    /// <summary>Windows cover the controls of the world behind them.</summary>
     bool IsBehindScreen(Vector2 place)
     {
         if (_world.Drawing.Camera is not { } camera) return false;
@@ -129,7 +129,7 @@ public sealed class InterfaceEvents
         return (top?.Object, true);
     }
 
-    /// <summary>The order of the last frame hardly ever changes.</summary>
+    /// <summary>An insertion sort, because the order hardly changes between frames.</summary>
     void SortCanvases()
     {
         for (var i = 1; i < _canvases.Count; i++)
@@ -161,7 +161,7 @@ public sealed class InterfaceEvents
     {
         (_pressed, _pressedInWorld, _pressedAt) = (under, _isInWorld, pointer.Point);
         _clickable = HandlerOf<IPointerClick>(under);
-        // Where keys work on the interface, they go on from there.
+        // If a control is selected by keys, the selection continues from the pressed one.
         if (Selection.Now is not null && HandlerOf<Selectable>(under)?.Get<Selectable>() is
             { IsUsable: true, Window: { InWorld: false, LeavesKeysFree: false } } control) control.Select();
         Tell<IPointerDown>(HandlerOf<IPointerDown>(under), pointer, static (to, pointer) => to.OnPointerDown(pointer));

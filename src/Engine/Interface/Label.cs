@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>A text within its element's rectangle. One that does not fit is drawn smaller, so no translation spills over.</summary>
+/// <summary>A text within its element's rectangle. It is drawn smaller if it does not fit, so that long translations have room.</summary>
 public sealed class Label : Graphic
 {
-    /// <summary>A text that takes less than this share of its size could not be read.</summary>
+    /// <summary>The smallest share of the font size that can still be read.</summary>
     const float SmallestShare = 0.4f;
 
     TextLayout? _layout, _tight;
@@ -17,22 +17,22 @@ public sealed class Label : Graphic
 
     public Phrase Phrase { get => _wording.Phrase; set => _wording.Phrase = value; }
 
-    /// <summary>The words as they are read now. Set to a plain string, they are the same in every language.</summary>
+    /// <summary>The text in the current language. A plain string that is set here is the same in every language.</summary>
     public string Text { get => _wording.In(Spoken); set => Phrase = value; }
     public float FontSize { get; set; } = 32;
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Where the text stands when the rectangle is higher: 0 at the bottom, 1 at the top.</summary>
+    /// <summary>The vertical position of the text in a higher rectangle: 0 at the bottom, 1 at the top.</summary>
     public float Height { get; set; } = 0.5f;
 
     /// <summary>Breaks long lines at the rectangle's sides.</summary>
     public bool Wraps { get; set; }
     public float LineSpacing { get; set; } = 1;
 
-    /// <summary>A line around the letters, for text over the scene; clear: none.</summary>
+    /// <summary>An outline around the letters, for text over the scene. Clear: none.</summary>
     public Color Outline { get; set; } = Color.Clear;
 
-    /// <summary>The room that the text would like to take.</summary>
+    /// <summary>The size of the text if it does not have to shrink.</summary>
     public Vector2 PreferredSize => Arranged.Size;
 
     TextLayout Arranged
@@ -47,7 +47,7 @@ public sealed class Label : Graphic
 
     TextStyle StyleFor(float width) => new() { Size = FontSize, Align = Align, Width = Wraps ? width : 0, LineSpacing = LineSpacing };
 
-    /// <summary>The text, and by how much it must shrink to have room. Smaller letters get more words onto a line, so each size breaks anew.</summary>
+    /// <summary>The layout and the scale at which it fits. Smaller letters let lines break elsewhere, so each size is laid out again.</summary>
     (TextLayout Layout, float Share) Fit()
     {
         var (layout, room) = (Arranged, Area.Rect);
@@ -72,7 +72,7 @@ public sealed class Label : Graphic
         bool IsTight(TextLayout text, float share) => text.BreaksWords || room.Height > 0 && text.Size.Y * share > room.Height;
     }
 
-    /// <summary>Where its words stand, and the share of their size that they have there.</summary>
+    /// <summary>The area that the text covers, and its scale.</summary>
     public (Rect Place, float Share) Written
     {
         get

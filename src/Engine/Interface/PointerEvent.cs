@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <param name="Pixel">On the screen, from its lower left corner.</param>
-/// <param name="Point">In the space of what is under it: the one that all screen canvases share, or the world.</param>
-/// <param name="Move">The way in that space since the last frame.</param>
-/// <param name="Wheel">Notches turned away from the player.</param>
+/// <param name="Pixel">The position on the screen, from its lower left corner.</param>
+/// <param name="Point">The position in the coordinates of what is under the pointer: those of the screen canvases or of the world.</param>
+/// <param name="Move">The movement in those coordinates since the last frame.</param>
+/// <param name="Wheel">Notches of the wheel, positive away from the player.</param>
 public readonly record struct PointerEvent(Vector2 Pixel, Vector2 Point, Vector2 Move, float Wheel);
 
-// Each is looked for on the element under the pointer and then on those above it, until an object has one.
+// Each event goes to the element under the pointer or, if that does not handle it, to the nearest one above that does.
 
 public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }
 
@@ -16,15 +16,15 @@ public interface IPointerExit { void OnPointerExit(PointerEvent pointer); }
 
 public interface IPointerDown { void OnPointerDown(PointerEvent pointer); }
 
-/// <summary>Told to whoever heard of the press, wherever the pointer is by then.</summary>
+/// <summary>Sent to the object that received the press, wherever the pointer is by then.</summary>
 public interface IPointerUp { void OnPointerUp(PointerEvent pointer); }
 
-/// <summary>Pressed and released on the same object, and not dragged in between.</summary>
+/// <summary>Sent after a press and release on the same object without a drag.</summary>
 public interface IPointerClick { void OnPointerClick(PointerEvent pointer); }
 
 public interface IPointerScroll { void OnPointerScroll(PointerEvent pointer); }
 
-/// <summary>Pulled along by the pointer once that has moved a little way since the press.</summary>
+/// <summary>Sent when the pointer has moved a little since the press.</summary>
 public interface IPointerDrag
 {
     void OnDragBegin(PointerEvent pointer) { }
@@ -32,12 +32,12 @@ public interface IPointerDrag
     void OnDragEnd(PointerEvent pointer) { }
 }
 
-/// <summary>Told when something that was dragged is let go over it.</summary>
+/// <summary>Sent when a dragged object is released over this one.</summary>
 public interface IPointerDrop { void OnPointerDrop(SceneObject dragged, PointerEvent pointer); }
 
 /// <summary>
-/// Lets the pointer reach an object of the world, through a collider on the same object.
-/// Elements of the interface before it keep the pointer to themselves.
+/// Lets an object of the world receive pointer events, through a collider on the same object. Interface elements in front of it
+/// take precedence.
 /// </summary>
 public sealed class WorldTarget : Component, IPointerClick
 {

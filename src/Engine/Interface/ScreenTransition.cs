@@ -1,26 +1,26 @@
 namespace Fenholt.Engine;
 
-/// <summary>Covers the screen, or frames it, with pictures that fade in and out while the game may stand still.</summary>
+/// <summary>Covers or frames the screen with pictures that fade in and out, even while the game is paused.</summary>
 public sealed class ScreenTransition : Component
 {
     public sealed class Entry
     {
-        /// <summary>None: the picture on the transition's own object.</summary>
+        /// <summary>Null: the picture on the transition's own object.</summary>
         public Graphic? Graphic { get; init; }
         public float FadeInTime { get; set; } = 0.5f;
         public float FadeOutTime { get; set; } = 0.5f;
         public Curve? FadeInCurve { get; set; }
 
-        /// <summary>Seconds for one swelling and shrinking while the transition plays; 0: it stands still.</summary>
+        /// <summary>Seconds for growing and shrinking once while it plays. 0: it does not move.</summary>
         public float PlayTime { get; set; }
     }
 
-    /// <summary>How far a playing picture grows.</summary>
+    /// <summary>The largest scale of a playing picture.</summary>
     const float Swelling = 1.04f;
 
     public List<Entry> Entries { get; init; } = [new Entry()];
 
-    /// <summary>Clear from the start, until it is asked to show.</summary>
+    /// <summary>Whether it is invisible until it is asked to show.</summary>
     public bool StartsClear { get; init; } = true;
 
     public void FadeIn()
@@ -37,7 +37,7 @@ public sealed class ScreenTransition : Component
         foreach (var entry in Entries) FadeTo(entry, 0, entry.FadeOutTime);
     }
 
-    /// <summary>Shows all pictures at once and keeps them moving until the transition is switched off.</summary>
+    /// <summary>Shows all pictures at once and animates them until the transition is disabled.</summary>
     public void Play()
     {
         foreach (var entry in Entries)

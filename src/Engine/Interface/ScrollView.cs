@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Moves what is taller than its element up and down, by wheel, drag or code.</summary>
+/// <summary>Scrolls content that is taller than its element, by wheel, drag or code.</summary>
 public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
 {
-    /// <summary>Units for a notch of the wheel.</summary>
+    /// <summary>Units per notch of the wheel.</summary>
     const float WheelStep = 90;
 
-    /// <summary>The share of its speed that it keeps after a second of running out.</summary>
+    /// <summary>The share of its speed that remains after a second of sliding.</summary>
     const float Slide = 0.05f;
 
-    /// <summary>The same for a pointer that holds it still: nothing runs on from there.</summary>
+    /// <summary>The same during a drag, so that content does not slide on if the pointer held it still before the release.</summary>
     const float Hold = 1e-6f;
 
     float _speed;
@@ -19,7 +19,7 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
 
     public readonly SceneEvent<float> onValueChanged = [];
 
-    /// <summary>Hangs on the upper side of this element.</summary>
+    /// <summary>Must be anchored to the upper side of this element.</summary>
     public required UIRect Content { get; init; }
 
     /// <summary>1 is the top.</summary>
@@ -29,7 +29,7 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
         set => MoveTo((1 - Math.Clamp(value, 0, 1)) * MathF.Max(Hidden, 0));
     }
 
-    /// <summary>What does not fit into the view.</summary>
+    /// <summary>The height that does not fit into the view.</summary>
     public float Hidden => Content.Height - (Object.Get<UIRect>()?.Height ?? 0);
 
     float Offset => Content.AnchoredPosition.Y;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>An element that can be pressed or selected and looks accordingly.</summary>
+/// <summary>A control that can be pressed or selected, and looks accordingly.</summary>
 public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     static readonly string[] s_looks = ["normal", "hover", "pressed", "disabled"];
 
-    /// <summary>How far a pressed control's face sinks into its lower edge.</summary>
+    /// <summary>How far the content of a pressed control moves down.</summary>
     const float PressDepth = 8;
 
     readonly Sprite?[] _sprites = new Sprite?[s_looks.Length];
@@ -17,7 +17,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>A picture with the parts "normal", "hover", "pressed" and "disabled" for the image on the same object.</summary>
     public string Looks { get; init; } = "";
 
-    /// <summary>The pointer came to it or left it, or the selection of keys and gamepad did.</summary>
+    /// <summary>Raised when the pointer or the selection reaches or leaves it.</summary>
     public readonly SceneEvent<bool> onHighlight = [];
 
     public bool Interactable
@@ -31,13 +31,13 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         }
     }
 
-    /// <summary>Neither it nor a group around it is switched off.</summary>
+    /// <summary>Whether neither it nor a group around it is disabled.</summary>
     public bool IsUsable => Interactable && CanvasGroup.AllowsUse(Transform);
 
     /// <summary>The outermost canvas around it.</summary>
     internal Canvas? Window => Object.GetAbove<Canvas>()?.Root;
 
-    /// <summary>The canvas may be off while the control itself waits for better times.</summary>
+    /// <summary>Whether its canvas is enabled. If not, the control itself may still be active.</summary>
     internal bool IsShown => Window?.Enabled ?? true;
 
     public bool IsSelected => World.Interface.Selection.Now == this;
@@ -52,7 +52,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         }
     }
 
-    /// <summary>What it covers, where <see cref="Middle"/> is measured.</summary>
+    /// <summary>The area that it covers, in the same coordinates as <see cref="Middle"/>.</summary>
     internal Rect Area
     {
         get
@@ -65,17 +65,17 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
         }
     }
 
-    /// <summary>It stands in the world and not on the screen.</summary>
+    /// <summary>Whether it stands in the world instead of on the screen.</summary>
     internal bool IsInWorld => Window?.InWorld ?? true;
 
-    /// <summary>Makes it the one that keys and gamepad work on.</summary>
+    /// <summary>Selects it for keys and gamepad.</summary>
     public void Select() => World.Interface.Selection.Now = this;
 
-    /// <summary>Pressed by key or gamepad, too.</summary>
+    /// <summary>Whether key and gamepad can press it, too.</summary>
     internal virtual bool IsPressable => true;
     internal virtual void Submit() { }
 
-    /// <summary>Takes a step to a side itself, as a slider does; false lets the selection move on.</summary>
+    /// <summary>Changes its value by a step in this direction, as a slider does. False lets the selection move on.</summary>
     internal virtual bool Change(Vector2 way) => false;
 
     internal override void JoinSystem(World world)
@@ -127,10 +127,10 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
 public sealed class Button : Selectable, IPointerClick
 {
-    /// <summary>Code may raise it whether or not the button can be pressed now.</summary>
+    /// <summary>Code may raise it even while the button is disabled.</summary>
     public readonly SceneEvent onClick = [];
 
-    /// <summary>The way out of a window: the key for leaving presses it too, unless another window lies over it.</summary>
+    /// <summary>Whether the key for leaving a window presses it, too. It does not while another window covers the button.</summary>
     public bool Leaves { get; init; }
 
     public void OnPointerClick(PointerEvent pointer) => Submit();
@@ -147,7 +147,7 @@ public sealed class Toggle : Selectable, IPointerClick
 
     public readonly SceneEvent<bool> onValueChanged = [];
 
-    /// <summary>Shows while it is on.</summary>
+    /// <summary>Visible while the toggle is on.</summary>
     public SceneObject? Mark { get; init; }
 
     public bool IsOn
@@ -162,7 +162,7 @@ public sealed class Toggle : Selectable, IPointerClick
         }
     } = true;
 
-    /// <summary>Shows what is the case already, so nobody is told.</summary>
+    /// <summary>Sets the state without raising <see cref="onValueChanged"/>.</summary>
     public void Show(bool isOn)
     {
         _isTelling = false;

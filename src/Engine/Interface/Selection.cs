@@ -3,17 +3,17 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// The control that keys and gamepad work on. It only exists once a window or the game selects one,
-/// so the same keys are free for play.
+/// The control that reacts to keys and gamepad. There is none until a window or the game selects one, so that the same keys are
+/// free for play.
 /// </summary>
 public sealed class Selection
 {
     const float FirstRepeat = 0.4f, NextRepeat = 0.12f;
 
-    /// <summary>How much further away a control seems that lies to the side of the way.</summary>
+    /// <summary>The weights of the distance to the side, between the edges and between the centres.</summary>
     const float OffLine = 3, OffMiddle = 0.3f;
 
-    /// <summary>What lies further to the side than ahead is reached only this near; another key leads there.</summary>
+    /// <summary>How much further to the side than ahead a control may lie. Beyond that, another key leads to it.</summary>
     const float Crooked = 50;
 
     static readonly (Vector2 Way, Key[] Keys)[] s_ways =
@@ -40,7 +40,7 @@ public sealed class Selection
 
     internal Selection(World world) => _world = world;
 
-    /// <summary>None when nothing is selected or the selected control is gone.</summary>
+    /// <summary>Null if nothing is selected or the selected control is gone.</summary>
     public Selectable? Now
     {
         get => _now is { IsActiveAndEnabled: true, IsDestroyed: false } ? _now : null;
@@ -59,7 +59,7 @@ public sealed class Selection
         }
     }
 
-    /// <summary>For so many real seconds a press of a key was meant for what was there before, and is lost.</summary>
+    /// <summary>Ignores keys for this many real seconds, because they were pressed for what was shown before.</summary>
     public void Rest(double seconds) => _restsUntil = _world.Time.Real + seconds;
 
     bool IsResting => _world.Time.Real < _restsUntil;
@@ -67,7 +67,7 @@ public sealed class Selection
     internal void Add(Selectable selectable) => _all.Add(selectable);
     internal void Remove(Selectable selectable) => _all.Remove(selectable);
 
-    /// <summary>Early in the frame: a key that works on a control or leaves a window does nothing else.</summary>
+    /// <summary>Runs early in the frame: a key that presses a control or leaves a window must do nothing else.</summary>
     internal void TakeKeys()
     {
         var input = _world.Input;
@@ -87,9 +87,9 @@ public sealed class Selection
     {
         Press();
         Leave();
-        // Also those who were switched off when they went, or they would keep their whole scene.
+        // This includes controls that were disabled before their end. They would keep their whole scene in memory.
         _before.RemoveAll(static selectable => selectable.IsDestroyed);
-        // When a window closes, the control that was selected behind it is next again.
+        // When a window closes, the control that was selected before it is selected again.
         if (_now is not null && Now is null) Now = _before.FindLast(static selectable => selectable.IsActiveAndEnabled);
         var way = NextWay(_world.Input);
         if (Now is not { } selected) return;
@@ -138,7 +138,7 @@ public sealed class Selection
         catch (Exception error) { Log.Exception(error, control); }
     }
 
-    /// <summary>Of several, the one of the window in which something is selected.</summary>
+    /// <summary>If several buttons leave a window, the one in the window of the selected control is used.</summary>
     Button? WayOut()
     {
         var window = Now?.Window;
@@ -160,13 +160,13 @@ public sealed class Selection
         return null;
     }
 
-    /// <summary>The way to go in this frame: at a press, and again and again while it is held.</summary>
+    /// <summary>The direction to move in this frame: once at a press, and then repeatedly while it is held.</summary>
     Vector2 NextWay(Input input)
     {
         var held = HeldWay(input);
         var isNew = held != _heldWay;
         _heldWay = held;
-        // Who has held it since before there was anything to choose is walking, and has to let go first.
+        // A key held since before the window opened was meant for walking. Ignore it until it is released.
         if (Now is null || IsResting)
         {
             _nextMove = float.PositiveInfinity;
@@ -190,8 +190,8 @@ public sealed class Selection
     }
 
     /// <summary>
-    /// The nearest control on that side that the pointer could reach, so none behind a window, or that is only scrolled out of view.
-    /// What lies in the same row or column comes before all others, however wide it is.
+    /// The nearest control in this direction that the pointer could reach, or that is only scrolled out of view. Controls in the
+    /// same row or column come first, however wide they are.
     /// </summary>
     Selectable? Neighbour(Selectable from, Vector2 way)
     {
@@ -202,28 +202,28 @@ public sealed class Selection
         foreach (var candidate in _all)
         {
             if (candidate == from || !candidate.IsUsable || candidate.IsInWorld != isInWorld) continue;
-            // No key leads out of a window into the game that runs behind it.
+            // No key leads from a window to the controls of the game that runs behind it.
             if (!isInPlay && candidate.Window is { LeavesKeysFree: true }) continue;
             var there = candidate.Area;
             var between = there.Center - here.Center;
             var along = Vector2.Dot(between, way);
-            // Whatever surrounds it is the ground on which it stands.
+            // A control that surrounds this one is its background.
             if (along < 1 || there.Contains(here.Min) && there.Contains(here.Max)) continue;
             // Negative where they overlap.
             var gap = Vector2.Max(here.Min, there.Min) - Vector2.Min(here.Max, there.Max);
             var (ahead, aside) = way.X != 0 ? (gap.X, gap.Y) : (gap.Y, gap.X);
             var size = Vector2.Min(here.Size, there.Size);
             var across = (between - way * along).Length();
-            // What stands more beside it than ahead belongs to another key. The badge on a corner does both.
+            // A control that lies more to the side than ahead belongs to another key. The badge on a corner belongs to both.
             if (ahead < 0 && (aside >= 0 || along < across)) continue;
-            // From edge to edge: the badge of the next card lies nearer to it than that card's middle.
+            // Measured between edges, because the badge of the next card may be nearer than the centre of that card.
             var distance = MathF.Max(ahead, 0) + OffLine * MathF.Max(aside, 0) + OffMiddle * across;
-            // Two that overlap by a hair are in no row.
+            // A tiny overlap does not make a row.
             var rank = (aside > (way.X != 0 ? size.Y : size.X) / -4, distance);
             if (rank.CompareTo(nearest) >= 0 || !(_world.Interface.Reaches(candidate) || IsInSameList(candidate))) continue;
             (best, nearest, isStraight) = (candidate, rank, aside <= MathF.Max(ahead, 0) + Crooked);
         }
-        // Nor does the key leap over it, to whatever lies beyond.
+        // If the nearest control is too far to the side, the key does not skip to one behind it.
         return isStraight ? best : null;
 
         bool IsInSameList(Selectable candidate) => list is not null && candidate.Object.GetAbove<ScrollView>() == list;

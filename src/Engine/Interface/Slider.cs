@@ -55,7 +55,7 @@ public sealed class Slider : Selectable, IPointerDrag
     {
         var pose = Transform.ToWorld;
         var along = Vector2.Dot(way, Vector2.Normalize(new(pose.M11, pose.M12)));
-        // The keys across it lead on to its neighbours.
+        // Keys across the slider move the selection to its neighbours.
         if (MathF.Abs(along) < 0.5f) return false;
         Value += MathF.Sign(along) * (WholeNumbers ? MathF.Max(1, MathF.Round((Max - Min) / KeySteps)) : (Max - Min) / KeySteps);
         return true;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// The place of an interface element: a rectangle that hangs on points of its parent's. The object's own
-/// position is the rectangle's pivot, so elements can be moved and tweened like anything else.
+/// The place of an interface element: a rectangle anchored to points of its parent's. The object's own position is the
+/// rectangle's pivot, so that elements can be moved and tweened like all other objects.
 /// </summary>
 public sealed class UIRect : Component
 {
@@ -13,22 +13,22 @@ public sealed class UIRect : Component
     Vector2 _anchorPoint;
     bool _isArranged;
 
-    /// <summary>The place in the parent, 0 to 1, that holds the lower left corner.</summary>
+    /// <summary>The point of the parent, from 0 to 1, to which the lower left corner is anchored.</summary>
     public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value); }
 
-    /// <summary>The place in the parent, 0 to 1, that holds the upper right corner.</summary>
+    /// <summary>The point of the parent, from 0 to 1, to which the upper right corner is anchored.</summary>
     public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
 
-    /// <summary>The point of the rectangle that its position means, and about which it turns and grows.</summary>
+    /// <summary>The point of the rectangle that is at the object's position. Rotation and scale are about this point.</summary>
     public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value); }
 
-    /// <summary>Puts both anchors and the pivot on one point, so that (0, 0) fits the element snugly into that place.</summary>
+    /// <summary>Sets both anchors and the pivot to one point. At position (0, 0) the element then touches that corner or side.</summary>
     public Vector2 Anchor
     {
         init => _anchorMin = _anchorMax = _pivot = value;
     }
 
-    /// <summary>Covers the whole parent; a negative size leaves a rim.</summary>
+    /// <summary>Covers the whole parent. A negative size leaves a margin.</summary>
     public bool Fills
     {
         init
@@ -37,7 +37,7 @@ public sealed class UIRect : Component
         }
     }
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The offset from the anchors to the pivot.</summary>
     public Vector2 AnchoredPosition
     {
         get => Object is null ? _position : Flat(Transform.LocalPosition) - _anchorPoint;
@@ -48,7 +48,7 @@ public sealed class UIRect : Component
         }
     }
 
-    /// <summary>What the rectangle has beyond the area between its anchors; with both on one point, its size.</summary>
+    /// <summary>The size in addition to the area between the anchors. It is the whole size if both anchors are one point.</summary>
     public Vector2 Size { get => _size; set => Set(ref _size, value); }
 
     /// <summary>The rectangle around the pivot, in the element's own units.</summary>
@@ -65,7 +65,7 @@ public sealed class UIRect : Component
 
     protected override void OnCreated() => Arrange();
 
-    /// <summary>Brings it and all below in line with the rectangle above.</summary>
+    /// <summary>Adapts this element and all below it to the rectangle above.</summary>
     internal void Arrange()
     {
         if (Object.Get<Canvas>() is { CoversScreen: true } canvas)

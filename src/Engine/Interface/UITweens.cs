@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Tweens of interface elements; scale and turn are those of <see cref="TransformTweens"/>.</summary>
+/// <summary>Tweens of interface elements. For scale and rotation see <see cref="TransformTweens"/>.</summary>
 public static class UITweens
 {
     public static ValueTween<Vector2> AnchoredTo(this UIRect target, Vector2 to, float seconds) =>

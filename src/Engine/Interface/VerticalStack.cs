@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Stands the active elements below it one under the other, from its upper side down.</summary>
+/// <summary>Arranges the active elements below it in a column, from its upper side down.</summary>
 public sealed class VerticalStack : Component
 {
     public float Spacing { get; init; }

@@ -4,7 +4,7 @@ public enum LogLevel { Log, Warning, Error, Assert, Exception }
 
 public readonly record struct LogEntry(LogLevel Level, string Text, string? StackTrace);
 
-/// <summary>The engine's log. Listeners hear every entry on the thread that wrote it.</summary>
+/// <summary>The engine's log. Listeners are called on the thread that writes the entry.</summary>
 public static class Log
 {
     [ThreadStatic] static bool s_telling;
@@ -22,7 +22,7 @@ public static class Log
 
     static void Write(LogEntry entry)
     {
-        // A listener that logs must not call itself for ever.
+        // A listener that writes to the log must not call itself endlessly.
         if (s_telling) return;
         s_telling = true;
         try { Written?.Invoke(entry); }

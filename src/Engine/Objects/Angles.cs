@@ -9,7 +9,7 @@ public static class Angles
     public static Quaternion TurnZ(float degrees) =>
         Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * ToRadians);
 
-    /// <summary>Turns about z, then x, then y.</summary>
+    /// <summary>Rotates about z, then x, then y.</summary>
     public static Quaternion Euler(float x, float y, float z) =>
         Quaternion.CreateFromYawPitchRoll(y * ToRadians, x * ToRadians, z * ToRadians);
 
@@ -18,7 +18,7 @@ public static class Angles
 
     public static float Of(Vector3 direction) => MathF.Atan2(direction.Y, direction.X) / ToRadians;
 
-    /// <summary>The shortest way from one angle to another, from -180 to 180.</summary>
+    /// <summary>The shortest rotation from one angle to another, from -180 to 180.</summary>
     public static float Difference(float from, float to)
     {
         var turn = (to - from) % 360;

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Keeps the order of joining; leaving during a call leaves a hole that the next call closes.</summary>
+/// <summary>Calls components in the order of joining. A component that leaves during a call leaves a gap, which the next call closes.</summary>
 sealed class CallList(CallList.SlotOf slotOf)
 {
     public delegate ref int SlotOf(Component component);

@@ -5,8 +5,8 @@ using System.Runtime.CompilerServices;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// A piece of behaviour on a scene object. Override only the callbacks you need: the frame loop
-/// visits a component only for those that its class overrides.
+/// A piece of behaviour on a scene object. Override only the callbacks you need: the frame loop skips a component for those
+/// that its class does not override.
 /// </summary>
 public abstract class Component
 {
@@ -14,7 +14,7 @@ public abstract class Component
     bool _created;
     bool _firstRunDone;
 
-    // Places in the frame loop's call lists, kept here so that leaving one costs no search.
+    // Positions in the call lists of the frame loop, so that leaving a list needs no search.
     internal int FrameSlot = -1, LateSlot = -1, PhysicsSlot = -1;
     internal int Routines;
     internal bool IsInjected;
@@ -24,24 +24,24 @@ public abstract class Component
     public SceneObject Object { get; private set; } = null!;
     public Transform Transform => Object.Transform;
 
-    /// <summary>Everybody asks for it in every frame.</summary>
+    /// <summary>Inlined: components read it every frame.</summary>
     public World World
     {
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
         get => Object.Scene?.World ?? throw Homeless;
     }
 
-    InvalidOperationException Homeless => new($"{this} stands in no scene");
+    InvalidOperationException Homeless => new($"{this} is not in a scene");
 
-    /// <summary>The world's language; none for what stands in no world yet.</summary>
+    /// <summary>The world's language, or none outside a world.</summary>
     internal Language Spoken => Object?.Scene?.World.Language ?? Language.None;
 
     public bool IsDestroyed { get; private set; }
 
-    /// <summary>False while the created and the disabled callbacks run.</summary>
+    /// <summary>False during <see cref="OnCreated"/> and <see cref="OnDisabled"/>.</summary>
     public bool IsActiveAndEnabled { get; private set; }
 
-    /// <summary>Whoever is destroyed counts as enabled until his farewell, but has left the frame loop for good.</summary>
+    /// <summary>A destroyed component stays enabled until its <see cref="OnDisabled"/>, but has already left the frame loop.</summary>
     bool HasFrames => IsActiveAndEnabled && !IsDestroyed;
 
     public bool Enabled
@@ -57,22 +57,22 @@ public abstract class Component
 
     public Vector3 Position { get => Transform.Position; set => Transform.Position = value; }
 
-    /// <summary>Once, when the object is first active, even if this component is disabled.</summary>
+    /// <summary>Called once, when the object is first active, even if this component is disabled.</summary>
     protected virtual void OnCreated() { }
     protected virtual void OnEnabled() { }
     protected virtual void OnDisabled() { }
 
-    /// <summary>Once, before the first frame in which this component is active and enabled.</summary>
+    /// <summary>Called once, before the first frame in which this component is active and enabled.</summary>
     protected virtual void OnFirstRun() { }
     protected virtual void OnFrame() { }
 
-    /// <summary>After everybody's frame callback and after the camera has moved.</summary>
+    /// <summary>Called after <see cref="OnFrame"/> of all components and after the camera has moved.</summary>
     protected virtual void OnLateFrame() { }
     protected virtual void OnPhysicsStep() { }
 
     /// <summary>
-    /// Another collider has come to overlap one on this object. Touch callbacks reach disabled components too,
-    /// and an exit is always told, inside the call that switches off or destroys either side.
+    /// Called when another collider starts to overlap one on this object. Touch callbacks reach disabled components too. Every exit
+    /// is reported, immediately if either side is disabled or destroyed.
     /// </summary>
     protected virtual void OnTriggerEnter(Collider other) { }
     protected virtual void OnTriggerStay(Collider other) { }
@@ -87,16 +87,16 @@ public abstract class Component
     public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => Object.TryGet(out component);
     public T Require<T>() where T : class => Object.Require<T>();
 
-    /// <summary>Runs at once up to its first wait; ends with this component's object going inactive.</summary>
+    /// <summary>Runs at once up to the first wait. The routine ends when this component's object becomes inactive.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => World.Routines.Start(steps, this);
     public void StopAllRoutines() => World.Routines.StopAll(this);
 
-    /// <summary>In game time; goes on while this component is disabled or inactive, ends when it is destroyed.</summary>
+    /// <summary>Counts game time. The call stays due while this component is disabled or inactive, but not when it is destroyed.</summary>
     public DelayedCall Delay(float seconds, Action action) => World.Routines.Delay(seconds, action, this);
     public DelayedCall Repeat(float firstAfter, float interval, Action action) =>
         World.Routines.Repeat(firstAfter, interval, action, this);
 
-    /// <summary>Removes this component alone; its object stays.</summary>
+    /// <summary>Removes only this component. Its object stays.</summary>
     public void Destroy()
     {
         if (IsDestroyed) return;
@@ -114,13 +114,13 @@ public abstract class Component
 
     public override string ToString() => $"{Object?.Name}.{GetType().Name}";
 
-    /// <summary>Right after it was added to its object, in a scene or while one is being built.</summary>
+    /// <summary>Called right after it was added to its object, in a scene or while one is being built.</summary>
     internal virtual void OnAttached() { }
 
-    /// <summary>Engine components join their system here, before the enabled callback.</summary>
+    /// <summary>Engine components join their system here, before <see cref="OnEnabled"/>.</summary>
     internal virtual void JoinSystem(World world) { }
 
-    /// <summary>Engine components leave their system here, inside the call that switched them off.</summary>
+    /// <summary>Engine components leave their system here, immediately when they are disabled.</summary>
     internal virtual void LeaveSystem(World world) { }
 
     internal void Attach(SceneObject owner)
@@ -169,7 +169,7 @@ public abstract class Component
         if (HasFrames) World.Objects.JoinFrame(this);
     }
 
-    /// <summary>At once when destroyed: nobody may find or call it any more, its farewell comes later.</summary>
+    /// <summary>Runs as soon as it is destroyed, so that other code no longer finds or calls it. Its last callbacks run later.</summary>
     internal void LeaveWorld()
     {
         if (IsDestroyed) return;
@@ -233,7 +233,7 @@ public abstract class Component
 
 public static class Life
 {
-    /// <summary>References outlive what they point to: test them with this, never for null alone.</summary>
+    /// <summary>A reference may outlive its object. Test it with this, never for null alone.</summary>
     public static bool Alive([NotNullWhen(true)] this Component? component) => component is { IsDestroyed: false };
     public static bool Alive([NotNullWhen(true)] this SceneObject? target) => target is { IsDestroyed: false };
     public static bool Alive([NotNullWhen(true)] this Transform? transform) => transform is { Object.IsDestroyed: false };

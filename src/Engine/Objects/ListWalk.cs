@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>For lists whose members may leave, move or bring others while they are called.</summary>
+/// <summary>For lists whose members may leave, move or add others while they are called.</summary>
 static class ListWalk
 {
     public static void Visit<T>(this List<T> all, Action<T> call) where T : class
@@ -13,7 +13,7 @@ static class ListWalk
         }
     }
 
-    /// <summary>Where the walk goes on once somebody has been called: at his own place, if another one stands there now.</summary>
+    /// <summary>Where to continue after a call: at the same place if another member is there now, otherwise at the next.</summary>
     public static int After<T>(this List<T> all, T called, int place) where T : class =>
         place < all.Count && all[place] == called ? place + 1 : place;
 }

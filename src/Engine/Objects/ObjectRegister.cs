@@ -3,14 +3,14 @@ using System.Reflection;
 
 namespace Fenholt.Engine;
 
-/// <summary>Components whose classes run first when several have their first run in one frame.</summary>
+/// <summary>Sets the order of components that have their first run in the same frame. Lower numbers run earlier; the default is 0.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class RunOrderAttribute(int order) : Attribute
 {
     public int Order { get; } = order;
 }
 
-/// <summary>Who is called in a frame, in the order of joining, and who has to be carried out at its end.</summary>
+/// <summary>The components to call in a frame, in the order of joining, and what has to be destroyed at its end.</summary>
 sealed class ObjectRegister
 {
     readonly CallList _frame = new(component => ref component.FrameSlot);
@@ -77,7 +77,7 @@ sealed class ObjectRegister
     }
 }
 
-/// <summary>What the frame loop has to know of a component's class.</summary>
+/// <summary>What the frame loop needs to know about a component's class.</summary>
 sealed class ComponentKind
 {
     static readonly ConcurrentDictionary<Type, ComponentKind> s_known = new();
@@ -99,14 +99,14 @@ sealed class ComponentKind
         }
     }
 
-    /// <summary>By their numbers. Two threads may make the same one.</summary>
+    /// <summary>Indexed by <see cref="Number"/>. Two threads may create the same kind twice.</summary>
     public static volatile ComponentKind[] All = [];
 
     public Type Type { get; }
 
     public int Number { get; }
 
-    /// <summary>One bit, which it shares with some other kinds.</summary>
+    /// <summary>One of 64 bits, each of which may belong to several kinds.</summary>
     public ulong Mark => 1ul << Number;
 
     public bool Frame { get; }

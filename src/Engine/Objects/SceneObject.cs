@@ -5,8 +5,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// A node of a scene. Built with object initialisers, so that code has the shape of the scene;
-/// nothing wakes up before the whole tree enters a scene.
+/// A node of a scene. Trees are built with object initialisers, so that the code has the shape of the scene. No component runs
+/// before the whole tree enters a scene.
 /// </summary>
 public sealed class SceneObject
 {
@@ -14,7 +14,7 @@ public sealed class SceneObject
     bool _activeSelf = true;
     DelayedCall? _dismissal;
 
-    /// <summary>The marks of all kinds of components that are or ever were here or below: whoever searches can pass by the others.</summary>
+    /// <summary>The marks of all kinds of components that are or ever were here or below, so that searches can skip whole branches.</summary>
     ulong _marks;
 
     public SceneObject(string name = "")
@@ -32,7 +32,7 @@ public sealed class SceneObject
         set
         {
             if (field == value) return;
-            // Whoever is told of the exit still finds the old layer.
+            // The exit callbacks must still see the old layer.
             foreach (var component in _components.ToArray()) (component as Collider)?.Withdraw();
             field = value;
             foreach (var component in _components.ToArray()) (component as Collider)?.UpdatePresence();
@@ -42,7 +42,7 @@ public sealed class SceneObject
     public Transform Transform { get; }
     public Scene? Scene { get; private set; }
 
-    /// <summary>What it was built from, if there can be more of its kind.</summary>
+    /// <summary>The template that it was built from, if any.</summary>
     public Template? Template { get; internal set; }
     public bool IsDestroyed { get; private set; }
 
@@ -53,7 +53,7 @@ public sealed class SceneObject
     public Vector3 Scale { get => Transform.LocalScale; init => Transform.LocalScale = value; }
     public float Angle { get => Transform.LocalAngle; init => Transform.LocalAngle = value; }
 
-    /// <summary>The object's own switch; it only runs while all objects above are active too.</summary>
+    /// <summary>The object's own state. It is only active while all objects above are active too.</summary>
     public bool Active { get => _activeSelf; set => SetActive(value); }
 
     public bool ActiveInHierarchy { get; private set; }
@@ -70,7 +70,7 @@ public sealed class SceneObject
 
     public T Add<T>() where T : Component, new() => Add(new T());
 
-    /// <summary>Adds a component; in a running scene it is injected, created and enabled at once.</summary>
+    /// <summary>Adds a component. In a running scene it is injected, created and enabled at once.</summary>
     public T Add<T>(T component) where T : Component
     {
         component.Attach(this);
@@ -100,7 +100,7 @@ public sealed class SceneObject
 
     public IEnumerable<T> GetAll<T>() where T : class => _components.OfType<T>();
 
-    /// <summary>The first on this object or below it, in tree order.</summary>
+    /// <summary>The first one on this object or below it, in tree order.</summary>
     public T? GetBelow<T>(bool includeInactive = false) where T : class =>
         includeInactive || IsSwitchedOn ? FindBelow(TypeSearch.For<T>(), includeInactive) as T : null;
 
@@ -116,12 +116,12 @@ public sealed class SceneObject
         if (includeInactive || IsSwitchedOn) AddBelow(found, TypeSearch.For<T>(), includeInactive);
     }
 
-    /// <summary>The first on this object or above it.</summary>
+    /// <summary>The first one on this object or above it.</summary>
     public T? GetAbove<T>() where T : class => Get<T>() ?? Transform.Parent?.Object.GetAbove<T>();
 
     /// <summary>
-    /// Gone at once for everybody else: out of its parent, all look-ups and all triggers.
-    /// Its own farewell callbacks run at the end of the frame.
+    /// Removes the object from its parent, all searches and all triggers at once. Its <c>OnDisabled</c> and <c>OnDestroyed</c> run
+    /// at the end of the frame.
     /// </summary>
     public void Destroy()
     {
@@ -144,12 +144,12 @@ public sealed class SceneObject
     }
 
     /// <summary>
-    /// Its part is played: it is destroyed, unless its template is used again and again. Then it sleeps until
-    /// the scene creates the next one.
+    /// For an object that is no longer needed. It is destroyed or, if its template is reused, deactivated until the scene needs
+    /// the next one.
     /// </summary>
     public void Dismiss()
     {
-        // What was planned for this life must not end the next one.
+        // A dismissal that was planned for this use must not end the next one.
         _dismissal?.Cancel();
         if (Template is not { IsReused: true } || Scene is not { } scene) Destroy();
         else if (_activeSelf && !IsDestroyed)
@@ -187,10 +187,10 @@ public sealed class SceneObject
 
     internal List<Component> ComponentList => _components;
 
-    /// <summary>Also true of what is about to wake, so that whoever is created first finds those who come later.</summary>
+    /// <summary>True even before the object is activated, so that components that are created first find those that follow.</summary>
     internal bool IsSwitchedOn => _activeSelf && (Transform.Parent?.Object.IsSwitchedOn ?? true);
 
-    /// <summary>Spares the physics step the visit of all who overlap but do not ask for it.</summary>
+    /// <summary>Whether any component handles <c>OnTriggerStay</c>. The physics step skips all others.</summary>
     internal bool HearsTriggerStay { get; private set; }
 
     /// <summary>Injects the whole tree, then creates and enables what is active.</summary>
@@ -219,7 +219,7 @@ public sealed class SceneObject
                 if (Scene != scene) SetScene(scene);
                 UpdateActivity();
             }
-            // Nobody would ever send away what joins the dead.
+            // Otherwise an object that joins a destroyed one would stay for ever.
             if (parent.IsDestroyed) Destroy();
         }
         else if (parent is null && Scene is not null)
@@ -281,8 +281,8 @@ public sealed class SceneObject
     }
 
     /// <summary>
-    /// Brings the tree in line with its switches: everything is created before anything is enabled,
-    /// because enabling reads what other objects set up when they were created.
+    /// Applies the active states of the tree. Everything is created before anything is enabled, because <c>OnEnabled</c> reads what
+    /// other objects set up in <c>OnCreated</c>.
     /// </summary>
     void UpdateActivity()
     {
@@ -345,7 +345,7 @@ public sealed class SceneObject
         IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
     }
 
-    /// <summary>Lets an object initialiser list children; each keeps its local pose.</summary>
+    /// <summary>Lets an object initialiser list children. Each keeps its local pose.</summary>
     public sealed class ChildSet(SceneObject owner) : IEnumerable<SceneObject>
     {
         public void Add(SceneObject child) => child.Transform.SetParent(owner.Transform, keepWorldPose: false);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>The pose of a scene object in three parts, relative to its parent.</summary>
+/// <summary>Position, rotation and scale of a scene object, relative to its parent.</summary>
 public sealed class Transform
 {
     readonly List<Transform> _children = [];
@@ -18,7 +18,7 @@ public sealed class Transform
     public SceneObject Object { get; }
     public IReadOnlyList<Transform> Children => _children;
 
-    /// <summary>As <see cref="Children"/>, for those who walk through all of them so often that an enumerator each time would be felt.</summary>
+    /// <summary>The same list, for code that iterates so often that the enumerator of an interface would be too slow.</summary>
     internal List<Transform> ChildList => _children;
     public int ChildCount => _children.Count;
 
@@ -70,7 +70,7 @@ public sealed class Transform
         }
     }
 
-    /// <summary>The turn about the z axis in degrees, counter-clockwise on screen.</summary>
+    /// <summary>The rotation about the z axis in degrees, counter-clockwise on screen.</summary>
     public float LocalAngle
     {
         get => Angles.AboutZ(_localRotation);
@@ -112,7 +112,7 @@ public sealed class Transform
             : Mirrored(Quaternion.Inverse(_parent.Rotation) * value, _parent.Scale);
     }
 
-    /// <summary>The product of all scales up to the root; its signs tell the mirroring.</summary>
+    /// <summary>The product of all scales up to the root. A negative value means that the axis is mirrored.</summary>
     public Vector3 Scale => _parent is null ? _localScale : _parent.Scale * _localScale;
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
@@ -122,13 +122,13 @@ public sealed class Transform
     public Vector3 PointToLocal(Vector3 world) =>
         Matrix4x4.Invert(ToWorld, out var toLocal) ? Vector3.Transform(world, toLocal) : world;
 
-    /// <summary>Moves the object below another one, or to the root of its scene with none. The destroyed stay where they are.</summary>
+    /// <summary>Moves the object below another one, or to the root of its scene if that is null. Destroyed objects do not move.</summary>
     public void SetParent(Transform? parent, bool keepWorldPose = true)
     {
         if (parent == _parent || Object.IsDestroyed) return;
         for (var above = parent; above is not null; above = above._parent)
             if (above == this)
-                throw new InvalidOperationException($"{Object.Name} cannot stand below itself");
+                throw new InvalidOperationException($"{Object.Name} cannot be below itself");
 
         var (position, rotation, scale) = (Position, Rotation, Scale);
         Object.LeaveParent();
@@ -164,7 +164,7 @@ public sealed class Transform
 
     public Transform? Find(string name) => _children.Find(child => child.Object.Name == name);
 
-    /// <summary>Leaves the parent's list but keeps the link, so that code still running reads a sound pose.</summary>
+    /// <summary>Leaves the parent's list but keeps the link, so that code that is still running reads a valid pose.</summary>
     internal void LeaveSiblings() => _parent?._children.Remove(this);
 
     internal void ForgetParent()

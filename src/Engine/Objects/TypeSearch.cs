@@ -1,20 +1,20 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Knows the components of one type by their kind. A level has thousands of objects, and somebody looks through them in nearly
-/// every frame: to ask the runtime about each component would take several times as long.
+/// Finds components of one type by their kind. A level has thousands of objects and is searched in nearly every frame. A type
+/// check for each component would take several times as long.
 /// </summary>
 sealed class TypeSearch
 {
     readonly Type _type;
     readonly Lock _learning = new();
 
-    /// <summary>By the number of the kind.</summary>
+    /// <summary>Indexed by <see cref="ComponentKind.Number"/>.</summary>
     volatile bool[] _fits = [];
 
     TypeSearch(Type type) => _type = type;
 
-    /// <summary>The marks of all kinds that fit.</summary>
+    /// <summary>The marks of all kinds that match.</summary>
     public ulong Marks { get; private set; }
 
     public static TypeSearch For<T>()
@@ -26,7 +26,7 @@ sealed class TypeSearch
 
     public bool Fits(Component component) => _fits[component.Kind.Number];
 
-    /// <summary>Scenes are built on several threads, so new kinds can come at any time.</summary>
+    /// <summary>Scenes are built on several threads, so new kinds can appear at any time.</summary>
     void Learn()
     {
         lock (_learning)

@@ -4,14 +4,14 @@ namespace Fenholt.Engine;
 
 /// <summary>
 /// Moves its object by velocity, spin and gravity, and keeps it out of solid colliders.
-/// The colliders on the object and below it belong to the body.
+/// All colliders on the object and below it belong to the body.
 /// </summary>
 public sealed class Body : Component
 {
-    /// <summary>A body at rest stays this deep in what carries it, so that the contact holds.</summary>
+    /// <summary>How deep a resting body stays in the collider below it, so that they keep touching.</summary>
     const float Sunk = 0.01f;
 
-    /// <summary>What is left of sliding and rolling after each step on the ground.</summary>
+    /// <summary>The share of sliding and rolling speed that remains after each step on the ground.</summary>
     const float Grip = 0.9f;
 
     const float Standstill = 0.05f;
@@ -19,15 +19,15 @@ public sealed class Body : Component
     public float Mass { get; set; } = 1;
     public Vector3 Velocity { get; set; }
 
-    /// <summary>Degrees a second, counter-clockwise on screen.</summary>
+    /// <summary>Degrees per second, counter-clockwise on screen.</summary>
     public float Spin { get; set; }
 
     public bool UseGravity { get; set; } = true;
 
-    /// <summary>A kinematic body stands where code puts it.</summary>
+    /// <summary>A kinematic body is moved by code alone.</summary>
     public bool IsKinematic { get; set; }
 
-    /// <summary>Switched off, the body's colliders touch nothing any more.</summary>
+    /// <summary>If false, the body's colliders touch nothing.</summary>
     public bool DetectsCollisions
     {
         get;
@@ -42,13 +42,13 @@ public sealed class Body : Component
 
     internal bool IsFree => !IsKinematic && this.Alive() && IsActiveAndEnabled;
 
-    /// <summary>A push that acts at once.</summary>
+    /// <summary>A push that acts immediately.</summary>
     public void AddImpulse(Vector3 impulse) => Velocity += impulse / Mass;
 
     /// <summary>A push that acts for one physics step; repeat it in each step for a lasting force.</summary>
     public void AddForce(Vector3 force) => AddImpulse(force * GameTime.PhysicsStep);
 
-    /// <summary>Turns a body of mass 1 by so many radians a second more.</summary>
+    /// <summary>Adds this many radians per second to the spin of a body of mass 1.</summary>
     public void AddTorque(float torque) => Spin += torque / Mass * (180 / MathF.PI);
 
     internal override void JoinSystem(World world) => world.Physics.Join(this);
@@ -59,7 +59,7 @@ public sealed class Body : Component
         if (IsKinematic) return;
         const float step = GameTime.PhysicsStep;
         var pull = UseGravity ? PhysicsWorld.Gravity : Vector3.Zero;
-        // Half the pull's speed-up counts for this step's way: the flight follows the exact parabola that archers aim by.
+        // Half of this step's acceleration counts already. That gives the exact parabola with which archers aim.
         var way = (Velocity + pull * (step / 2)) * step;
         Velocity += pull * step;
         if (way != Vector3.Zero) Transform.Position += way with { Z = 0 };

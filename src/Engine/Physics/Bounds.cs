@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Fenholt.Engine;
 
-/// <summary>An upright box in the play plane; depth does not count in physics.</summary>
+/// <summary>An axis-aligned box in the play plane. Physics ignores depth.</summary>
 public readonly record struct Bounds(float MinX, float MinY, float MaxX, float MaxY)
 {
     /// <summary>Overlaps nothing.</summary>
@@ -23,7 +23,7 @@ public readonly record struct Bounds(float MinX, float MinY, float MaxX, float M
     public bool Overlaps(in Bounds other) =>
         MinX < other.MaxX && other.MinX < MaxX && MinY < other.MaxY && other.MinY < MaxY;
 
-    /// <summary>The upright box around a box that has been placed by a pose.</summary>
+    /// <summary>The axis-aligned box around a box that was moved, rotated and scaled.</summary>
     public static Bounds Of(Vector3 center, Vector3 size, in Matrix4x4 pose)
     {
         var width = MathF.Abs(pose.M11) * size.X + MathF.Abs(pose.M21) * size.Y;

@@ -3,21 +3,21 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Makes its object noticeable to others. Two colliders that overlap tell the components beside them:
-/// by contact callbacks where both are solid and their layers block each other, else by trigger callbacks.
+/// Lets its object touch others. When two colliders overlap, the components on both objects are told: by contact callbacks if
+/// both are solid and their layers block each other, otherwise by trigger callbacks.
 /// </summary>
 public abstract class Collider : Component
 {
-    /// <summary>As the last physics step saw it.</summary>
+    /// <summary>The bounds in the last physics step.</summary>
     internal Bounds Now = Bounds.Nowhere;
 
-    /// <summary>More than so many hardly ever meet outside a crowd.</summary>
+    /// <summary>Hardly any collider outside a crowd touches more than this capacity.</summary>
     internal readonly List<(Collider Other, Touch Touch)> Touches = new(16);
 
     Bounds _bounds;
     int _measuredAt = -1;
 
-    /// <summary>A trigger notices others but never stops a body.</summary>
+    /// <summary>A trigger detects others but never stops a body.</summary>
     public bool IsTrigger
     {
         get;
@@ -30,7 +30,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>False once it is switched off or destroyed, already while the exits of that are told.</summary>
+    /// <summary>False once it is disabled or destroyed, even during the exit callbacks that follow from it.</summary>
     public bool IsPresent { get; internal set; }
 
     public Bounds Bounds
@@ -44,16 +44,16 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>As the last physics step found them.</summary>
+    /// <summary>The colliders that it touched in the last physics step.</summary>
     public IEnumerable<Collider> Touched => Touches.Select(static touch => touch.Other);
 
-    /// <summary>The body that carries this collider.</summary>
+    /// <summary>The body that moves this collider.</summary>
     public Body? Body => Object.GetAbove<Body>();
 
     internal override void JoinSystem(World world) => UpdatePresence();
     internal override void LeaveSystem(World world) => Withdraw();
 
-    /// <summary>Leaves all it touches, inside this call; <see cref="UpdatePresence"/> brings it back for the next step.</summary>
+    /// <summary>Ends all touches immediately. <see cref="UpdatePresence"/> adds it again for the next step.</summary>
     internal void Withdraw()
     {
         if (IsPresent) World.Physics.Leave(this);
@@ -96,7 +96,7 @@ public sealed class BoxCollider : Collider
     private protected override Bounds Measure(in Matrix4x4 pose) => Bounds.Of(Center, Size, pose);
 }
 
-/// <summary>Meets others as the upright box around it: along the strip only its reach counts.</summary>
+/// <summary>Collides as the axis-aligned box around it, because only the width matters on the strip.</summary>
 public sealed class CircleCollider : Collider
 {
     public Vector3 Center

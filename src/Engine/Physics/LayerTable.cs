@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Which layers notice each other, and which of those also stop each other's bodies.
-/// Until the game says otherwise, everything meets and blocks everything.
+/// Which layers detect each other, and which of those also stop each other's bodies.
+/// Until the game changes this, every layer does both with every other.
 /// </summary>
 public sealed class LayerTable
 {
@@ -23,10 +23,10 @@ public sealed class LayerTable
         Array.Clear(_blocks);
     }
 
-    /// <summary>Lets a layer and the others notice each other.</summary>
+    /// <summary>Lets a layer and the others detect each other.</summary>
     public void Meet(int layer, LayerMask others) => Join(_meets, layer, others);
 
-    /// <summary>Lets solid colliders of a layer and of the others stop each other, beside noticing each other.</summary>
+    /// <summary>Lets solid colliders of a layer and of the others stop each other, in addition to detecting each other.</summary>
     public void Block(int layer, LayerMask others)
     {
         Meet(layer, others);

@@ -3,9 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Fenholt.Engine;
 
-/// <summary>
-/// The world of upright boxes in the play plane: who touches whom, which bodies move, and what stands in an area.
-/// </summary>
+/// <summary>Physics with axis-aligned boxes in the play plane: touches, moving bodies, and searches in an area.</summary>
 public sealed class PhysicsWorld
 {
     public static readonly Vector3 Gravity = new(0, -9.81f, 0);
@@ -13,19 +11,19 @@ public sealed class PhysicsWorld
     readonly List<Body> _bodies = [];
     readonly TouchList _touches = new();
 
-    // From left to right. The order hardly changes from step to step, so that sorting it again is nearly free.
+    // Sorted from left to right. The order hardly changes between steps, so that sorting again is nearly free.
     Place[] _places = new Place[256];
     int _count;
 
     /// <summary>
-    /// For each layer the places of those it meets: most who stand in a crowd have nothing to do with each other.
-    /// Behind them once more those who have moved, since nobody else is new to whoever stands still.
+    /// For each layer, the places of the colliders that it can touch, because most colliders in a crowd ignore each other.
+    /// The second half of the array has only those that moved, since a resting collider can only start to touch a moving one.
     /// </summary>
     readonly List<int>[] _metBy = [.. Enumerable.Range(0, 2 * LayerTable.Count).Select(static _ => new List<int>())];
 
     struct Place
     {
-        // As the last two steps saw it: who overlaps now but did not before has just entered.
+        // The bounds in the last two steps. Colliders that overlap now but did not before have just started to touch.
         public Bounds Bounds, Before;
         public bool HasMoved;
         public int Layer;
@@ -34,7 +32,7 @@ public sealed class PhysicsWorld
 
     public LayerTable Layers { get; } = new();
 
-    /// <summary>Everything present on the layers that overlaps a box; fills the array and returns how many it holds.</summary>
+    /// <summary>Finds colliders on these layers that overlap a box. Fills the array and returns how many it found.</summary>
     public int OverlapBox(Vector3 center, Vector3 halfExtents, LayerMask layers, Span<Collider> found, float angle = 0)
     {
         var area = BoxArea(center, halfExtents, angle);
@@ -45,7 +43,7 @@ public sealed class PhysicsWorld
         return count;
     }
 
-    /// <summary>The same without a limit; empties the list first.</summary>
+    /// <summary>The same without a limit. Clears the list first.</summary>
     public void OverlapBox(Vector3 center, Vector3 halfExtents, LayerMask layers, List<Collider> found, float angle = 0)
     {
         found.Clear();
@@ -112,7 +110,7 @@ public sealed class PhysicsWorld
         }
     }
 
-    /// <summary>Finds who has come to touch whom, and who has left.</summary>
+    /// <summary>Finds colliders that have started or stopped touching.</summary>
     void Compare()
     {
         SortByLayer();

@@ -4,12 +4,12 @@ using System.Runtime.InteropServices;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Physics steps and frames do not fall together. What the last step moved is therefore drawn part of
-/// the way back, so that it glides instead of stuttering; game code only ever sees the true places.
+/// Physics steps and frames do not coincide. What the last step moved is therefore drawn part of the way back, so that it
+/// moves smoothly. Game code always sees the true positions.
 /// </summary>
 public sealed class StepMotion
 {
-    /// <summary>Whoever gets further in one step was put somewhere else and does not glide there.</summary>
+    /// <summary>An object that gets further in one step was moved there by code and must not glide.</summary>
     const float LongestWay = 2;
 
     readonly GameTime _time;
@@ -25,7 +25,7 @@ public sealed class StepMotion
         public Vector3 Start, Way, TruePlace;
     }
 
-    /// <summary>Puts everything where it is to be drawn now, until the result is disposed.</summary>
+    /// <summary>Moves everything to where it is drawn now, until the result is disposed.</summary>
     public Shown Show()
     {
         var missing = 1 - (float)((_time.Now - _time.Physics) / GameTime.PhysicsStep);
@@ -54,7 +54,7 @@ public sealed class StepMotion
         }
     }
 
-    /// <summary>Called before a place changes.</summary>
+    /// <summary>Must be called before a position changes.</summary>
     internal void Note(Transform transform)
     {
         if (!_inStep || transform.MovedInStep == _step) return;

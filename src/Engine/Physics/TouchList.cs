@@ -8,14 +8,14 @@ sealed class Touch
     public Collider A = null!, B = null!;
     public bool IsContact, ToldA, ToldB, IsOver;
 
-    /// <summary>News come in the order of entering.</summary>
+    /// <summary>Callbacks run in the order in which the touches began.</summary>
     public long Number;
 }
 
 /// <summary>
-/// The pairs of colliders that touch. A crowd has tens of thousands and hardly anybody in it moves, so each collider knows its own,
-/// and a step looks after those who have moved. Callbacks may switch colliders off at any time: a pair that ends is only marked, and
-/// the next step drops it.
+/// The pairs of colliders that touch. A crowd has tens of thousands, and hardly any of its colliders move. Each collider
+/// therefore knows its own pairs, and a step only checks those that moved. Callbacks may disable colliders at any time, so a pair
+/// that ends is only marked, and the next step removes it.
 /// </summary>
 sealed class TouchList
 {
@@ -68,7 +68,7 @@ sealed class TouchList
         }
     }
 
-    /// <summary>Looks whom a collider that has moved does not touch any more.</summary>
+    /// <summary>Finds what a collider no longer touches after it has moved.</summary>
     public void FindExits(Collider moved)
     {
         foreach (var (other, touch) in moved.Touches)
@@ -121,7 +121,7 @@ sealed class TouchList
         if (touch.ToldB) Tell(touch.B, touch.A, news);
     }
 
-    /// <summary>Most who leave came a moment ago.</summary>
+    /// <summary>Searched from the end: most touches are short.</summary>
     static void Drop(Touch touch, List<(Collider, Touch Touch)> touches)
     {
         var place = touches.Count - 1;

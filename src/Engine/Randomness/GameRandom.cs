@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>The world's seedable chance: float ranges reach both ends, integer ranges leave out the upper one.</summary>
+/// <summary>The world's random numbers. Float ranges include both ends, integer ranges exclude the upper one.</summary>
 public sealed class GameRandom(Random source)
 {
     public GameRandom(int seed) : this(new Random(seed)) { }

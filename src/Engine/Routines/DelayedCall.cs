@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A call due later in game time, once or again and again.</summary>
+/// <summary>A call that is due later in game time, once or repeatedly.</summary>
 public sealed class DelayedCall
 {
     readonly RoutineRunner _runner;
@@ -15,7 +15,7 @@ public sealed class DelayedCall
         Owner = owner;
     }
 
-    /// <summary>It was made or cancelled, or its owner is gone.</summary>
+    /// <summary>True after the call was made or cancelled, or when its owner is destroyed.</summary>
     public bool IsOver => _isOver || Owner is { IsDestroyed: true };
     internal double Due { get; private set; }
     internal float Interval { get; }
@@ -24,7 +24,7 @@ public sealed class DelayedCall
 
     public void Cancel() => _isOver = true;
 
-    /// <summary>Waits anew, also when it was over: whoever needs the same call often leaves no garbage.</summary>
+    /// <summary>Starts the wait again, even after it was over. Reusing one object for frequent calls avoids garbage.</summary>
     public void Restart(float seconds) => _runner.Restart(this, seconds);
 
     internal void WaitUntil(double due) => (Due, _isOver) = (due, false);

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Brings every await back to the main thread, at one place in the frame. What is queued while it
-/// runs waits for the next frame, so that a loop around "next frame" never freezes the window.
+/// Continues every await on the main thread, at one point in the frame. What is queued while it runs waits for the next frame,
+/// so that a loop that awaits <see cref="NextFrame"/> never freezes the window.
 /// </summary>
 public sealed class MainThread : SynchronizationContext
 {
@@ -46,8 +46,7 @@ public sealed class MainThread : SynchronizationContext
     }
 
     /// <summary>
-    /// Real time, whatever the time scale says. With an owner, the code behind the wait is dropped
-    /// in silence when the owner is destroyed.
+    /// Waits in real time, whatever the time scale is. If the owner is destroyed meanwhile, the code after the wait never runs.
     /// </summary>
     public Task Delay(int milliseconds, Component? owner = null)
     {
@@ -56,13 +55,13 @@ public sealed class MainThread : SynchronizationContext
         return pause.End.Task;
     }
 
-    /// <summary>Looks again in each frame.</summary>
+    /// <summary>Checks the condition in each frame.</summary>
     public async Task WaitWhile(Func<bool> condition)
     {
         while (condition()) await NextFrame();
     }
 
-    /// <summary>Starts an operation that nobody awaits; its failure is logged.</summary>
+    /// <summary>For a task that is not awaited. Its failure is logged.</summary>
     public async void Forget(Task task)
     {
         try { await task; }
@@ -72,7 +71,7 @@ public sealed class MainThread : SynchronizationContext
 
     internal void Pump()
     {
-        // The game may have been made on another thread than the one that runs it.
+        // The game may have been created on another thread than the one that runs it.
         _thread = Environment.CurrentManagedThreadId;
         for (var left = _queue.Count; left > 0 && _queue.TryDequeue(out var next); left--)
         {

@@ -59,7 +59,7 @@ public sealed class Routine : IAwaited
         _until = (_wait.What == Wait.Kind.RealSeconds ? time.Real : time.Now) + _wait.Duration;
     }
 
-    /// <summary>Runs what the steps do in any case.</summary>
+    /// <summary>Runs the finally blocks of the steps.</summary>
     void Clean()
     {
         try { _steps.Dispose(); }

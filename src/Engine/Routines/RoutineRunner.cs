@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Runs routines and delayed calls; those without an owner live until they end or are stopped.</summary>
+/// <summary>Runs routines and delayed calls. Those without an owner run until they end or are stopped.</summary>
 public sealed class RoutineRunner(GameTime time)
 {
     readonly List<Routine> _routines = [];

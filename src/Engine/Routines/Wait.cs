@@ -6,7 +6,7 @@ public interface IAwaited
     bool IsOver { get; }
 }
 
-/// <summary>What a routine yields: when it goes on.</summary>
+/// <summary>What a routine yields: the condition under which it continues.</summary>
 public readonly struct Wait
 {
     internal enum Kind : byte { Frame, EndOfFrame, PhysicsStep, Seconds, RealSeconds, For, Until }

@@ -4,7 +4,7 @@ namespace Fenholt.Engine;
 
 public sealed class Scene
 {
-    /// <summary>Whoever leaves something new behind at every farewell must not keep the scene from its end.</summary>
+    /// <summary>Objects may create others while the scene closes. After this many rounds it closes anyway.</summary>
     const int MostFarewells = 10;
 
     readonly List<SceneObject> _roots = [];
@@ -24,16 +24,16 @@ public sealed class Scene
     public Container Container => IsLasting ? World.Container : _container ?? throw new InvalidOperationException($"{Name} is not active yet");
     public bool IsActivated => IsLasting || _container is not null;
 
-    /// <summary>The one scene of objects that outlive scene changes.</summary>
+    /// <summary>Whether this is the one scene for objects that outlive scene changes.</summary>
     public bool IsLasting { get; }
 
-    /// <summary>Nobody in it has to hear any more who is gone.</summary>
+    /// <summary>True while the scene closes. Its objects are then not told about touches any more.</summary>
     internal bool IsEnding { get; private set; }
 
-    /// <summary>The place to reset static state that belongs to this scene's run.</summary>
+    /// <summary>Raised at the end of the scene, to reset static state that belongs to it.</summary>
     public event Action? Ended;
 
-    /// <summary>Adds a root object; once the scene runs, the object wakes inside this call.</summary>
+    /// <summary>Adds a root object. If the scene is running, the object is activated at once.</summary>
     public SceneObject Add(SceneObject root)
     {
         AddRoot(root);
@@ -73,7 +73,7 @@ public sealed class Scene
 
     internal void Activate(bool servesAll)
     {
-        // Some leave at once, to outlive the scene; they wake with the others all the same.
+        // A copy, because some roots leave at once to outlive the scene. They are activated with the others all the same.
         var roots = _roots.ToArray();
         World.Drawing.Art?.Expect(FindAll<Renderer>().SelectMany(static renderer => renderer.Pictures));
         _container = World.Container.Open(servesAll ? null : this, bindings =>

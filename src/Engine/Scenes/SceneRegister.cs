@@ -2,13 +2,13 @@ namespace Fenholt.Engine;
 
 public enum SceneMode
 {
-    /// <summary>In place of all other scenes.</summary>
+    /// <summary>Replaces all other scenes.</summary>
     Single,
-    /// <summary>Beside the scenes that are open.</summary>
+    /// <summary>Keeps the open scenes.</summary>
     Additive,
 }
 
-/// <summary>The scenes that exist, those that are open, and the changes under way.</summary>
+/// <summary>The scenes that exist, those that are open, and the changes between them.</summary>
 public sealed class SceneRegister
 {
     readonly World _world;
@@ -29,13 +29,13 @@ public sealed class SceneRegister
     public IReadOnlyList<Scene> Open => _open;
     public Scene Lasting { get; }
 
-    /// <summary>The scene activated last that is still open; new root objects without a maker go there.</summary>
+    /// <summary>The open scene that was activated last. New root objects go there unless a certain scene creates them.</summary>
     public Scene Active { get; private set; }
 
     /// <summary>Opened when another scene cannot be built.</summary>
     public string? Fallback { get; set; }
 
-    /// <summary>Some scene still works away from the main thread at what it needs first.</summary>
+    /// <summary>Whether a scene is still being prepared on another thread.</summary>
     public bool IsPreparing => _loadings.Exists(static loading => loading.IsPreparing);
 
     public event Action<Scene, SceneMode>? Loaded;
@@ -55,7 +55,7 @@ public sealed class SceneRegister
         return loading;
     }
 
-    /// <summary>Begins with what a scene needs that will be loaded in a moment.</summary>
+    /// <summary>Starts to prepare a scene that will be loaded soon.</summary>
     public void Expect(string name)
     {
         if (_definitions.FirstOrDefault(definition => definition.Name == name) is { } definition) _expected = new SceneLoading(_world, definition);
@@ -87,10 +87,10 @@ public sealed class SceneRegister
                 Activate(loading);
     }
 
-    /// <summary>After the first runs of what was activated, so that whoever sees "done" finds a scene that runs.</summary>
+    /// <summary>Called after the first runs of new components, so that a loading is only done when its scene is running.</summary>
     internal void ReportDone()
     {
-        // Who asked for it within this frame is still waiting.
+        // An unloading that was requested within this frame is still waiting.
         foreach (var unloading in _unloadings) unloading.IsDone = !_open.Contains(unloading.Scene);
         _unloadings.RemoveAll(static unloading => unloading.IsDone);
         foreach (var loading in _loadings)
@@ -151,7 +151,7 @@ public sealed class SceneRegister
     }
 }
 
-/// <summary>A scene on its way in. Progress climbs to 0.9 and waits there until activation is allowed.</summary>
+/// <summary>A scene that is being loaded. Progress rises to 0.9 and stays there until activation is allowed.</summary>
 public sealed class SceneLoading : IAwaited, IProgress<float>
 {
     const float Ready = 0.9f;
@@ -176,7 +176,7 @@ public sealed class SceneLoading : IAwaited, IProgress<float>
     internal SceneDefinition Definition { get; }
     internal bool IsPreparing => !_preparing.IsCompleted;
 
-    /// <summary>As the frame began: whoever asks within it would else get one answer on a quick computer and another on a slow one.</summary>
+    /// <summary>Only changes between frames. Otherwise code within a frame would behave differently on fast and slow computers.</summary>
     internal bool IsPrepared { get; private set; }
 
     internal bool IsDue => AllowActivation && IsPrepared && Scene is null && !HasFailed;

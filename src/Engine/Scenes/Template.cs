@@ -1,13 +1,13 @@
 namespace Fenholt.Engine;
 
-/// <summary>A thing that can be put into a scene again and again, written as a builder function.</summary>
+/// <summary>An object that can be created again and again, written as a builder function.</summary>
 public sealed class Template(string name, Func<SceneObject> build)
 {
     public string Name { get; } = name;
 
     /// <summary>
-    /// For what comes and goes all the time: <see cref="SceneObject.Dismiss()"/> keeps it for the next one, which finds it as
-    /// its last life has left it.
+    /// For objects that come and go all the time: <see cref="SceneObject.Dismiss()"/> keeps them for the next use. They start it in
+    /// the state in which they were dismissed.
     /// </summary>
     public bool IsReused { get; init; }
 

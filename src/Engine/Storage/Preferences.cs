@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Small values that the device keeps under a key: texts, whole numbers and decimals.
-/// A value of another kind reads as missing.
+/// Small values that the device keeps by key: texts, integers and decimals.
+/// A value of another type counts as missing.
 /// </summary>
 public class Preferences : IDisposable
 {
@@ -12,22 +12,22 @@ public class Preferences : IDisposable
     readonly string _owner = "";
     readonly bool _inherits;
 
-    /// <param name="path">The file, made with the first value that is set.</param>
-    /// <exception cref="IOException">Another program keeps the file to itself.</exception>
+    /// <param name="path">The file. It is created with the first value that is set.</param>
+    /// <exception cref="IOException">Another program has locked the file.</exception>
     public Preferences(string path) : this(path, secret: false) { }
 
-    /// <summary>Forgotten with the program.</summary>
+    /// <summary>Keeps the values in memory only.</summary>
     public Preferences() => _file = new(null, secret: false);
 
     private protected Preferences(string path, bool secret) => _file = new(path, secret);
 
     Preferences(PreferencesFile file, string owner, bool inherits) => (_file, _owner, _inherits) = (file, owner, inherits);
 
-    /// <summary>The values that belong to one of several people, whose own ones never meet.</summary>
-    /// <param name="inherits">Those from before there were owners are his, too.</param>
+    /// <summary>The values of one owner, separate from those of all others.</summary>
+    /// <param name="inherits">Whether this owner takes over values that were stored without an owner.</param>
     public Preferences Of(string owner, bool inherits = false) => new(_file, PrefixOf(owner), inherits);
 
-    /// <summary>For somebody who goes on under another name.</summary>
+    /// <summary>Moves the values of an owner to another name.</summary>
     public void HandOver(string owner, string heir)
     {
         foreach (var key in _file.Values.Keys.Where(key => key.StartsWith(PrefixOf(owner), StringComparison.Ordinal)).ToArray())
@@ -56,14 +56,14 @@ public class Preferences : IDisposable
         if (_file.Values.Remove(Own(key))) _file.Save();
     }
 
-    /// <summary>Everybody's.</summary>
+    /// <summary>Deletes all values, those of other players too.</summary>
     public void DeleteAll()
     {
         _file.Values.Clear();
         _file.Save();
     }
 
-    /// <summary>Blocks until everything set so far is in the file.</summary>
+    /// <summary>Blocks until all changes are in the file.</summary>
     public void Flush() => _file.Flush();
 
     public void Dispose() => Flush();
@@ -89,5 +89,5 @@ public class Preferences : IDisposable
     static string PrefixOf(string owner) => owner + "/";
 }
 
-/// <summary>Values that no other account of the device may read.</summary>
+/// <summary>Values that other accounts on this device cannot read.</summary>
 public sealed class ProtectedPreferences(string path) : Preferences(path, secret: true);

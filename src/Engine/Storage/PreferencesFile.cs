@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Fenholt.Engine;
 
-/// <summary>Everybody's values in one file, which is read once and written after each change.</summary>
+/// <summary>The values of all owners in one file, which is read once and written after each change.</summary>
 sealed class PreferencesFile(string? path, bool secret)
 {
     Task _writing = Task.CompletedTask;
@@ -11,7 +11,7 @@ sealed class PreferencesFile(string? path, bool secret)
 
     public Dictionary<string, JsonElement> Values { get; } = path is null ? [] : Read(path);
 
-    // The disk may take its time, and values change in the middle of play.
+    // Writes on another thread, because the disk may be slow and values change during play.
     public void Save()
     {
         if (path is null) return;
@@ -37,7 +37,7 @@ sealed class PreferencesFile(string? path, bool secret)
         _writing.Wait();
     }
 
-    // Every start reads and writes these, and would wait longer for a serialiser to get ready.
+    // Works without a serialiser, which would delay every start while it initialises.
     public static byte[] Json(Action<Utf8JsonWriter> write)
     {
         var content = new MemoryStream();
@@ -68,13 +68,13 @@ sealed class PreferencesFile(string? path, bool secret)
         try
         {
             var file = JsonElement.Parse(Encoding.UTF8.GetString(content).TrimStart('\uFEFF'));
-            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It has no keys.");
+            if (file.ValueKind != JsonValueKind.Object) throw new JsonException("It is not a JSON object.");
             foreach (var value in file.EnumerateObject()) values[value.Name] = value.Value;
             return values;
         }
         catch (JsonException error)
         {
-            Log.Warning($"The preferences cannot be read and start anew ({error.Message}); {SetAside(path)}");
+            Log.Warning($"The preferences cannot be read and were reset ({error.Message}); {SetAside(path)}");
             return [];
         }
     }

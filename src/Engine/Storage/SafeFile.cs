@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Files that a crash, a power cut or a full disk leaves complete: the old content or the new.</summary>
+/// <summary>Files that stay complete after a crash, a power cut or a full disk, with either the old or the new content.</summary>
 public static class SafeFile
 {
     const string DraftEnding = ".draft", AsideEnding = ".bak-";
@@ -11,7 +11,7 @@ public static class SafeFile
 
     public static void Write(string path, ReadOnlySpan<byte> content, bool ownerOnly = false)
     {
-        // Its own name for each draft: two programs may write the same file.
+        // Each draft has its own name, because two programs may write the same file.
         var draft = $"{path}.{Guid.NewGuid():N}{DraftEnding}";
         try
         {
@@ -29,7 +29,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>To be read without keeping anybody from replacing the file meanwhile.</summary>
+    /// <summary>Opens a file for reading. Other programs may replace it meanwhile.</summary>
     public static FileStream Open(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
     public static byte[] Read(string path)
@@ -40,8 +40,8 @@ public static class SafeFile
         return content;
     }
 
-    /// <summary>For a file of which there is no other copy: a program that looks for viruses may hold it for a moment.</summary>
-    /// <exception cref="UnreadableFileException">It is still held, or this program may never read it.</exception>
+    /// <summary>For a file without another copy. Waits if another program, such as a virus scanner, holds it for a moment.</summary>
+    /// <exception cref="UnreadableFileException">The file is held for longer, or this program may never read it.</exception>
     public static byte[] ReadWhenFree(string path)
     {
         for (var start = Stopwatch.GetTimestamp(); ;)
@@ -55,7 +55,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Gives what is of no use another name beside the old one; a folder may stand in the file's place.</summary>
+    /// <summary>Renames an unusable file, or a folder that is in its place, and returns the new name.</summary>
     public static string SetAside(string path)
     {
         var aside = NameBeside(path);
@@ -64,7 +64,7 @@ public static class SafeFile
         return aside;
     }
 
-    /// <summary>A name that is still free, for what is kept of the file.</summary>
+    /// <summary>A free name beside the file, for keeping a copy of it.</summary>
     public static string NameBeside(string path)
     {
         for (var number = 1; ; number++)
@@ -72,7 +72,7 @@ public static class SafeFile
                 return name;
     }
 
-    /// <summary>Clears the way for a new log. Nobody asks for that of a crash before the game runs again, so it stays as "NAME-before".</summary>
+    /// <summary>Makes room for a new log. The old one stays as "NAME-before", because a crash is often reported after the next start.</summary>
     public static void KeepLog(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -82,7 +82,7 @@ public static class SafeFile
 
     public static bool IsAside(string path) => Path.GetExtension(path).StartsWith(AsideEnding, StringComparison.Ordinal);
 
-    /// <summary>Removes what killed programs left of the file half written.</summary>
+    /// <summary>Removes unfinished drafts of this file that killed programs have left.</summary>
     public static void RemoveLeftovers(string path)
     {
         var folder = Path.GetDirectoryName(path)!;

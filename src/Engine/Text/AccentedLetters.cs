@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Fenholt.Engine;
 
-/// <summary>Letters that a typeface may lack, put together from a plain one and a mark that it has.</summary>
+/// <summary>Letters that a font may lack, composed of a plain letter and an accent.</summary>
 static class AccentedLetters
 {
     const char Tail = '˛';
 
-    /// <summary>Capitals are high already, so their marks sit closer.</summary>
+    /// <summary>Capitals are tall, so their accents are closer.</summary>
     const float RiseOfMark = 0.85f;
 
     static readonly Dictionary<Rune, (string Letter, string Mark)> s_parts =
@@ -17,7 +17,7 @@ static class AccentedLetters
 
     public static bool Has(Rune letter) => s_parts.ContainsKey(letter);
 
-    /// <summary>It takes as much room as the plain one.</summary>
+    /// <summary>The plain letter, which has the same width.</summary>
     public static string Plain(Rune letter) => s_parts[letter].Letter;
 
     public static SKPath Draw(SKFont font, Rune letter)

@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Fenholt.Engine;
 
-/// <summary>Draws letters into the atlas when they are first needed, at the size in which they are seen.</summary>
+/// <summary>Draws letters into the atlas when they are first needed, at the size at which they are shown.</summary>
 public sealed class FontBook(Atlas atlas, string? folder)
 {
-    /// <summary>The outline's width as a share of the letter size, on each side.</summary>
+    /// <summary>The outline's width on each side, as a share of the font size.</summary>
     const float OutlineWidth = 1 / 11f;
 
     readonly Lazy<Typefaces> _typefaces = new(() => new Typefaces(folder));
@@ -19,7 +19,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
     /// <summary>Finds the pictures that texts name in "&lt;sprite name=...&gt;".</summary>
     public Func<string, Sprite?> Pictures { get; set; } = _ => null;
 
-    /// <summary>Ascent, descent and the distance of two lines, as shares of the letter size.</summary>
+    /// <summary>Ascent, descent and line height, as shares of the font size.</summary>
     internal (float Ascent, float Descent, float Line) Measures
     {
         get
@@ -29,7 +29,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
         }
     }
 
-    /// <summary>Lets another thread begin with the typefaces, since every scene has something to read.</summary>
+    /// <summary>Starts to load the fonts on another thread, because every scene shows text.</summary>
     internal void Expect() => Task.Run(() => _typefaces.Value);
 
     internal float Advance(Rune letter)
@@ -39,7 +39,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
         return _advances[letter] = font.MeasureText(IsPutTogether(font, letter) ? AccentedLetters.Plain(letter) : letter.ToString());
     }
 
-    /// <summary>A letter with its bounds as shares of its size; none for blanks.</summary>
+    /// <summary>A letter with its bounds as shares of the font size. Null for blanks.</summary>
     internal Sprite? Glyph(Rune letter, int pixels, bool outline)
     {
         var key = new GlyphKey(letter, pixels, outline);
@@ -47,7 +47,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
         return _glyphs[key] = Draw(key);
     }
 
-    /// <summary>The size to draw letters in that are seen so many pixels high.</summary>
+    /// <summary>The size in which to draw letters that appear this many pixels high. Similar heights share a size.</summary>
     internal static int SizeFor(float pixels)
     {
         var wanted = Math.Clamp((int)MathF.Ceiling(pixels), 8, 256);
@@ -77,7 +77,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
                 (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, 2 * reach, SKStrokeJoin.Round);
             canvas.DrawPath(path, paint);
         }
-        // Without its outermost pixels, which blend with whatever lies beside the letter in the atlas.
+        // Without the outermost pixels, which blend with whatever is beside the letter in the atlas.
         const int Rim = 1;
         var place = atlas.Add(Raster.From(width, height, bitmap.GetPixelSpan().ToArray()), Rim, Rim, Rim, Rim);
         var size = (float)key.Pixels;

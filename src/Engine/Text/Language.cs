@@ -4,10 +4,10 @@ using Jeffijoe.MessageFormat;
 
 namespace Fenholt.Engine;
 
-/// <summary>The words of one language, read from its file when the first of them is wanted.</summary>
+/// <summary>The texts of one language, read from its file on first use.</summary>
 public sealed class Language
 {
-    /// <summary>Has no words: every text is its key.</summary>
+    /// <summary>Has no texts, so each text appears as its key.</summary>
     public static readonly Language None = new("", "");
 
     const string KeyNames = "key.";
@@ -17,7 +17,7 @@ public sealed class Language
     readonly Lazy<Dictionary<string, object?>> _keys;
     readonly Language? _otherwise;
 
-    /// <param name="otherwise">Lends the words that this one lacks.</param>
+    /// <param name="otherwise">Provides the texts that this language lacks.</param>
     public Language(string code, string file, Language? otherwise = null)
     {
         (Code, _otherwise) = (code, otherwise);
@@ -33,17 +33,17 @@ public sealed class Language
         _texts = device.Length == 0 ? _written : new(TextsOfDevice);
     }
 
-    /// <summary>As in "en".</summary>
+    /// <summary>Such as "en".</summary>
     public string Code { get; }
 
-    /// <summary>Whose keys it names.</summary>
+    /// <summary>The input device whose keys the texts name.</summary>
     public string Device { get; } = "";
 
     public IReadOnlyDictionary<string, string> Texts => _texts.Value;
 
     /// <summary>
-    /// The same language for whoever plays with this device: where there is a "key.walk.gamepad", a gamepad has that for "key.walk".
-    /// A gap such as {walk}, in any text, is filled from there.
+    /// The same language for another input device: for a gamepad, "key.walk.gamepad" replaces "key.walk".
+    /// The result fills gaps such as {walk} in all texts.
     /// </summary>
     public Language On(string device) => device == Device ? this : new Language(this, device);
 
@@ -57,7 +57,7 @@ public sealed class Language
         try { return _formatter.Value.FormatMessage(text, filled); }
         catch (Exception error)
         {
-            // A player is better off with a gap in a sentence than without the game.
+            // An unfilled gap in a sentence is better for the player than a crash.
             Log.Exception(error, key);
             return text;
         }
@@ -81,7 +81,7 @@ public sealed class Language
         return texts;
     }
 
-    /// <summary>Lines may end with a comma and have notes for translators above them.</summary>
+    /// <summary>The file may have trailing commas, and comments for translators.</summary>
     static Dictionary<string, string> Read(string file)
     {
         var texts = new Dictionary<string, string>();

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Something to be read, whatever language the reader speaks: an entry of the table of texts with what stands in its
-/// gaps, a plain string, or several of them in a row.
+/// A text that can be shown in any language: an entry of the text table with the values for its gaps, a plain string, or
+/// several of these in a row.
 /// </summary>
 public abstract record Phrase
 {
@@ -12,13 +12,13 @@ public abstract record Phrase
 
     static readonly Phrase?[] s_numbers = new Phrase?[1000];
 
-    /// <summary>An entry of content/texts. What fills a gap may be a phrase itself.</summary>
+    /// <summary>An entry of content/texts. The value for a gap may be a phrase itself.</summary>
     public static Phrase Of(string key, params (string Gap, object Value)[] values) => new Entry(key, values);
 
     /// <summary>The same in every language, such as a number.</summary>
     public static implicit operator Phrase(string text) => new Plain(text);
 
-    /// <summary>In a fight the same ones are told again and again.</summary>
+    /// <summary>Small numbers are cached, because a fight shows them again and again.</summary>
     public static Phrase Number(int value)
     {
         return (uint)value < s_numbers.Length ? s_numbers[value] ??= Make(value) : Make(value);
@@ -26,12 +26,12 @@ public abstract record Phrase
         static Phrase Make(int value) => value.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>What to say as long as no language has this entry.</summary>
+    /// <summary>Sets the phrase to use if no language has this entry.</summary>
     public Phrase Or(Phrase otherwise) => this is Entry entry ? entry with { Otherwise = otherwise } : this;
 
     public static Phrase operator +(Phrase left, Phrase right) => new Row(left, right);
 
-    /// <summary>Whether no language has words of its own for it.</summary>
+    /// <summary>Whether it is the same in every language.</summary>
     public bool IsPlain => this is Plain;
 
     public abstract string In(Language language);

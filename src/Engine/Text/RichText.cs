@@ -3,12 +3,10 @@ using System.Text;
 
 namespace Fenholt.Engine;
 
-/// <summary>A letter or a picture within a text, as the tags around it want it.</summary>
+/// <summary>A letter or a picture in a text, with the style from the tags around it.</summary>
 readonly record struct TextItem(Rune Letter, string? Picture, float Size, Color? Color);
 
-/// <summary>
-/// Reads the tags for colour, size and pictures. Whatever is no such tag stays text, a lone "&gt;" too.
-/// </summary>
+/// <summary>Reads the tags for colour, size and pictures. Everything else stays text, even a single "&gt;".</summary>
 static class RichText
 {
     static readonly Dictionary<string, Color> s_colors = new(StringComparer.OrdinalIgnoreCase)

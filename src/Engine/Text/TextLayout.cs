@@ -7,25 +7,25 @@ public enum TextAlign { Left, Center, Right }
 
 public readonly record struct TextStyle()
 {
-    /// <summary>The letter size in the units of the surface that the text stands on.</summary>
+    /// <summary>The font size in units of the surface on which the text is drawn.</summary>
     public float Size { get; init; } = 26;
     public TextAlign Align { get; init; } = TextAlign.Center;
 
-    /// <summary>Longer lines break between words; 0: never.</summary>
+    /// <summary>Longer lines break between words. 0: never.</summary>
     public float Width { get; init; }
     public float LineSpacing { get; init; } = 1;
 }
 
 /// <summary>
-/// A text with a place for each letter. Setting the same text again costs nothing,
+/// A text with a position for each letter. Setting the same text again costs nothing,
 /// so it can be set in every frame.
 /// </summary>
 public sealed class TextLayout(FontBook fonts)
 {
-    /// <summary>Colours are mixed for parchment. With an edge, letters stand on something dark or on gold.</summary>
+    /// <summary>Text colours are made for light parchment. Outlined text is on a dark or golden background and needs brighter ones.</summary>
     const float ShineWithOutline = 1.45f;
 
-    /// <summary>Of a picture among letters of its size, the share below their foot.</summary>
+    /// <summary>The share of a picture's height that is below the foot of the letters.</summary>
     const float PictureDepth = 0.15f;
 
     readonly List<TextItem> _items = [];
@@ -34,13 +34,13 @@ public sealed class TextLayout(FontBook fonts)
     TextStyle _style;
     int _pixels;
 
-    /// <summary>The room that the text takes.</summary>
+    /// <summary>The size of the whole text.</summary>
     public Vector2 Size { get; private set; }
 
-    /// <summary>Some word is longer than a line.</summary>
+    /// <summary>Whether a word is longer than a line.</summary>
     public bool BreaksWords { get; private set; }
 
-    /// <summary>How many letters and pictures it has, without blanks.</summary>
+    /// <summary>The number of letters and pictures, without blanks.</summary>
     internal int Length => _placed.Count;
 
     public void Set(string text, in TextStyle style)
@@ -51,9 +51,9 @@ public sealed class TextLayout(FontBook fonts)
         Place();
     }
 
-    /// <param name="middle">Where the middle of the text's box lies.</param>
-    /// <param name="color">For everything without a colour of its own; its alpha fades all.</param>
-    /// <param name="outline">A line around the letters, for text over the scene; clear: none.</param>
+    /// <param name="middle">The centre of the text.</param>
+    /// <param name="color">For letters without their own colour. Its alpha applies to everything.</param>
+    /// <param name="outline">An outline around the letters, for text over the scene. Clear: none.</param>
     public void Draw(QuadBatch quads, in Surface surface, Vector2 middle, Color color, Color outline = default)
     {
         if (_placed.Count == 0 || color.A <= 0) return;
@@ -111,7 +111,7 @@ public sealed class TextLayout(FontBook fonts)
         Center();
     }
 
-    /// <summary>The end of the line that begins at an item, the start of the next one, and its width.</summary>
+    /// <summary>The end of the line that begins at an item, the start of the next line, and the width.</summary>
     (int End, int Next, float Width) Line(int start)
     {
         var (width, wordEnd, widthAtWord) = (0f, -1, 0f);
@@ -132,12 +132,12 @@ public sealed class TextLayout(FontBook fonts)
 
     void PlaceLine(int start, int end, float y, float width)
     {
-        // Seen from the middle or the right side; Center() moves the whole block afterwards.
+        // Relative to the middle or the right side. <c>Center</c> moves the whole block afterwards.
         var x = _style.Align switch { TextAlign.Left => 0, TextAlign.Right => -width, _ => -width / 2 };
         for (var i = start; i < end; i++)
         {
             var item = _items[i];
-            // A picture stands a little below the foot of the letters, and as far above their head.
+            // A picture reaches as far below the foot of the letters as above their top.
             var foot = item.Picture is null ? 0 : _style.Size * PictureDepth + (item.Size - _style.Size) / 2;
             if (item.Picture is not null || !Rune.IsWhiteSpace(item.Letter))
                 _placed.Add(new Placed(item.Letter, PictureOf(item), item.Size, item.Color, new Vector2(x, y - foot)));

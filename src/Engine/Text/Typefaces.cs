@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Fenholt.Engine;
 
-/// <summary>The game's typeface, and others of the system for letters that it lacks.</summary>
+/// <summary>The game's font, and system fonts for letters that it lacks.</summary>
 sealed class Typefaces
 {
     static readonly string[] s_serifs = ["AveriaSerif", "DejaVuSerif", "LiberationSerif", "NotoSerif", "FreeSerif", "Georgia", "Times"];
@@ -11,7 +11,7 @@ sealed class Typefaces
     readonly Lazy<string[]> _systemFiles = new(FindSystemFiles);
     readonly Dictionary<Rune, SKTypeface> _others = [];
 
-    /// <param name="folder">Holds the typeface that came with the game, if it did.</param>
+    /// <param name="folder">Contains the game's own font, if it is installed.</param>
     public Typefaces(string? folder) => Main = OwnIn(folder) ?? NearestSerif();
 
     public SKTypeface Main { get; }
@@ -63,7 +63,7 @@ sealed class Typefaces
         return own.StartsWith(name, StringComparison.OrdinalIgnoreCase) && own.EndsWith("-Bold", StringComparison.OrdinalIgnoreCase);
     }
 
-    /// <summary>The drawing library sees no system fonts on Linux, so they are looked up here; bold ones come first.</summary>
+    /// <summary>The drawing library finds no system fonts on Linux, so this looks for them. Bold ones come first.</summary>
     static string[] FindSystemFiles()
     {
         if (!OperatingSystem.IsLinux()) return [];

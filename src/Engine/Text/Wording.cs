@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A phrase and its words, which are found again when another language is spoken.</summary>
+/// <summary>A phrase and its text, which is looked up again when the language has changed.</summary>
 struct Wording()
 {
     string _words = "";

@@ -23,10 +23,10 @@ public sealed class WorldText : Renderer, IColored
         }
     }
 
-    /// <summary>The words as they are read now. Set to a plain string, they are the same in every language.</summary>
+    /// <summary>The text in the current language. A plain string that is set here is the same in every language.</summary>
     public string Text { get => _wording.In(Spoken); set => Phrase = value; }
 
-    /// <summary>Sizes count in units of the world.</summary>
+    /// <summary>Sizes are in world units.</summary>
     public TextStyle Style
     {
         get;
@@ -56,7 +56,7 @@ public sealed class WorldText : Renderer, IColored
     {
         if (!_wording.IsIn(Spoken)) Arrange();
         var surface = quads.SurfaceOf(Transform);
-        // Below a figure that faces left, the text still reads from left to right.
+        // On a figure that faces left, the text must not be mirrored.
         if (Transform.Scale.X < 0) surface = surface.Then(Matrix3x2.CreateScale(-1, 1));
         _layout?.Draw(quads, surface, Vector2.Zero, Color, Outline);
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// The world's clocks, all moved by <see cref="World.Step"/> alone, so that tests can step every wait;
-/// and the pause, held by owners, so that nobody lifts a pause that somebody else still needs.
+/// The world's clocks, which only <see cref="World.Step"/> moves, so that tests control every wait. Also the pause: each owner
+/// holds its own, and the game continues when all of them are released.
 /// </summary>
 public sealed class GameTime
 {
@@ -15,10 +15,10 @@ public sealed class GameTime
     public double Now { get; private set; }
     public double Unscaled { get; private set; }
 
-    /// <summary>Never capped: what a clock on the wall would show.</summary>
+    /// <summary>Real time, even if a frame takes longer than <see cref="LongestFrame"/>.</summary>
     public double Real { get; private set; }
 
-    /// <summary>The frame's game time; inside a physics step, the step's.</summary>
+    /// <summary>The game time of this frame. During a physics step, the length of the step.</summary>
     public float Delta { get; private set; }
     public float UnscaledDelta { get; private set; }
     public long Frame { get; private set; }
@@ -26,10 +26,10 @@ public sealed class GameTime
     /// <summary>Game time on the physics clock, which moves in whole steps.</summary>
     public double Physics { get; private set; }
 
-    /// <summary>The scale while nobody holds the time.</summary>
+    /// <summary>The time scale while there are no holds.</summary>
     public float BaseScale { get; set; } = 1;
 
-    /// <summary>The smallest held scale, else the base; a change counts from the next frame on.</summary>
+    /// <summary>The smallest scale of all holds, or else the base scale. A change applies from the next frame on.</summary>
     public float Scale
     {
         get
@@ -56,7 +56,7 @@ public sealed class GameTime
                 _holds.RemoveAt(i);
     }
 
-    /// <summary>Drops every hold whose owner belongs to a scene; windows of the whole program keep theirs.</summary>
+    /// <summary>Removes all holds whose owners belong to a scene. Windows of the whole program keep theirs.</summary>
     public void ReleaseSceneHolds() =>
         _holds.RemoveAll(hold => hold.Owner is Component { Object.Scene: { } scene } && !scene.IsLasting);
 
@@ -73,7 +73,7 @@ public sealed class GameTime
 
     internal bool BeginPhysicsStep()
     {
-        // Half a microsecond of slack: sums of frame times must not lose a step to rounding.
+        // Half a microsecond of tolerance: rounding in the sum of frame times must not lose a step.
         if (Physics + PhysicsStep > Now + 5e-7) return false;
         Physics += PhysicsStep;
         Delta = PhysicsStep;

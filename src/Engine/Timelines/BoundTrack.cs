@@ -1,16 +1,16 @@
 namespace Fenholt.Engine;
 
-/// <summary>Acts on a component that nobody knows before the scene is played; its name says for whom it is written.</summary>
+/// <summary>Acts on a component that is assigned when the scene is played. The name tells which one to assign.</summary>
 public abstract class BoundTrack(string name, Type type) : TimelineTrack
 {
     public string Name => name;
     public Type Type => type;
 
-    /// <summary>Without one, nothing happens.</summary>
+    /// <summary>If null, the track does nothing.</summary>
     public Component? Target { get; set; }
 }
 
-/// <summary>Lets an animator play states at their moments: <c>new AnimatorTrack("Hero") { { 1.5f, "Jump" } }</c>.</summary>
+/// <summary>Plays states of an animator at given times: <c>new AnimatorTrack("Hero") { { 1.5f, "Jump" } }</c>.</summary>
 public sealed class AnimatorTrack(string name) : BoundTrack(name, typeof(Animator)), System.Collections.IEnumerable
 {
     readonly List<(float At, string State)> _plays = [];

@@ -3,12 +3,12 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Leads an object from pose to pose, seen from its parent: <c>new PathTrack(lift) { { 0, new(0, 0, 0) }, { 2, new(0, 3, 0) } }</c>.</summary>
+/// <summary>Moves an object through local poses: <c>new PathTrack(lift) { { 0, new(0, 0, 0) }, { 2, new(0, 3, 0) } }</c>.</summary>
 public sealed class PathTrack(Transform target) : TimelineTrack, IEnumerable
 {
     readonly List<(float At, Vector3 Place, float Angle)> _poses = [];
 
-    /// <param name="at">Later than the one before.</param>
+    /// <param name="at">Must be later than the previous one.</param>
     public void Add(float at, Vector3 place, float angle = 0) => _poses.Add((at, place, angle));
 
     protected internal override void Move(float from, float to)

@@ -15,10 +15,10 @@ public sealed class PlayableDirector : Component
     public event Action? Paused;
     public event Action? Stopped;
 
-    /// <summary>Stopped counts as paused.</summary>
+    /// <summary>Also paused after it was stopped.</summary>
     public PlayState State { get; private set; }
 
-    /// <summary>From the start, or from where it was paused.</summary>
+    /// <summary>Starts at the beginning, or continues after a pause.</summary>
     public void Play()
     {
         if (State == PlayState.Playing) return;
@@ -49,7 +49,7 @@ public sealed class PlayableDirector : Component
         if (_moment >= Timeline.Duration) Stop();
     }
 
-    // Whoever waits for the end must not wait for ever.
+    // Otherwise code that waits for the end would wait for ever.
     protected override void OnDisabled() => Stop();
 
     void MoveTo(float moment)
@@ -59,7 +59,7 @@ public sealed class PlayableDirector : Component
         foreach (var track in Timeline)
         {
             track.Move(before, moment);
-            // What happens in a scene may break it off, and then every track has ended already.
+            // A track may stop the timeline, and then every track has ended already.
             if (_moment != moment) return;
         }
     }

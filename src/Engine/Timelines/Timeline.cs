@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Fenholt.Engine;
 
-/// <summary>What happens when in a scripted scene.</summary>
-/// <param name="duration">Seconds.</param>
+/// <summary>The events of a scripted scene.</summary>
+/// <param name="duration">In seconds.</param>
 public sealed class Timeline(float duration) : IEnumerable<TimelineTrack>
 {
     readonly List<TimelineTrack> _tracks = [];
@@ -18,21 +18,21 @@ public sealed class Timeline(float duration) : IEnumerable<TimelineTrack>
 
 public abstract class TimelineTrack
 {
-    /// <summary>Time has passed from one moment to another; a scene begins with a moment before its first one.</summary>
+    /// <summary>Called when time has passed. The first call comes from a time before 0, so that events at 0 happen too.</summary>
     protected internal abstract void Move(float from, float to);
 
-    /// <summary>The scene is over, or was broken off.</summary>
+    /// <summary>Called when the scene is over or was stopped early.</summary>
     protected internal virtual void End() { }
 }
 
-/// <summary>Keeps an object active for a while, and inactive otherwise.</summary>
+/// <summary>Keeps an object active during a period, and inactive otherwise.</summary>
 public sealed class ActivationTrack(SceneObject target, float from, float until) : TimelineTrack
 {
     protected internal override void Move(float before, float now) => target.SetActive(now >= from && now < until);
     protected internal override void End() => target.SetActive(false);
 }
 
-/// <summary>Makes something happen at a moment.</summary>
+/// <summary>Calls a function at a given time.</summary>
 public sealed class SignalTrack(float at, Action signal) : TimelineTrack
 {
     protected internal override void Move(float before, float now)

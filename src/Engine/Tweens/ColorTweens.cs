@@ -1,12 +1,12 @@
 namespace Fenholt.Engine;
 
-/// <summary>Tweens of whatever shows in a colour: pictures and figures, texts, lights, elements of the interface.</summary>
+/// <summary>Tweens of everything with a colour: pictures and figures, texts, lights, interface elements.</summary>
 public static class ColorTweens
 {
     public static ValueTween<Color> ColorTo<T>(this T target, Color to, float seconds) where T : Component, IColored =>
         Start(target, Arithmetic.Color, () => target.Color, value => target.Color = value, to, seconds);
 
-    /// <summary>Changes the alpha alone.</summary>
+    /// <summary>Changes only the alpha.</summary>
     public static ValueTween<float> FadeTo<T>(this T target, float alpha, float seconds) where T : Component, IColored =>
         Start(target, Arithmetic.Float, () => target.Color.A, value => target.Color = target.Color.WithAlpha(value), alpha, seconds);
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Tweens one after another or together. Its clock rules its parts, whatever clock they name.</summary>
+/// <summary>Plays tweens one after another or together. Its own clock applies to all of them.</summary>
 public sealed class Sequence : Tween
 {
     readonly List<Part> _parts = [];
@@ -26,7 +26,7 @@ public sealed class Sequence : Tween
     public Sequence Append(Action callback) => Insert(Duration, callback);
     public Sequence Insert(double at, Action callback) => Insert(at, new Moment().OnComplete(callback));
 
-    /// <summary>A sequence belongs to a target when all that it moves does.</summary>
+    /// <summary>A sequence belongs to a target if all its tweens do.</summary>
     internal override bool Covers(object key)
     {
         var covers = false;
@@ -47,7 +47,7 @@ public sealed class Sequence : Tween
         {
             foreach (var (start, tween) in _parts)
             {
-                // Any of them may have killed the whole.
+                // Each of them may have killed the whole sequence.
                 if (start > time || IsOver) break;
                 if (!tween.IsOrphan) tween.MoveTo(time - start);
             }
@@ -63,7 +63,7 @@ public sealed class Sequence : Tween
 
     readonly record struct Part(double Start, Tween Tween);
 
-    /// <summary>Takes no time: the place of a callback.</summary>
+    /// <summary>Takes no time and only carries a callback.</summary>
     sealed class Moment() : Tween(target: null, Ease.Linear)
     {
         private protected override void Begin() { }

@@ -4,7 +4,7 @@ namespace Fenholt.Engine;
 
 public enum TurnWay { Shortest, Full }
 
-/// <summary>Tweens of an object's pose. Without a word on the space, positions are the world's.</summary>
+/// <summary>Tweens of an object's pose. Positions are in the world unless the name says otherwise.</summary>
 public static class TransformTweens
 {
     public static ValueTween<Vector3> MoveTo(this Transform target, Vector3 to, float seconds) =>
@@ -28,7 +28,7 @@ public static class TransformTweens
     public static ValueTween<float> MoveLocalYTo(this Transform target, float to, float seconds) =>
         Start(target, Arithmetic.Float, () => target.LocalPosition.Y, value => target.LocalPosition = target.LocalPosition with { Y = value }, to, seconds);
 
-    /// <summary>Rises by the height above the straight way.</summary>
+    /// <summary>Moves in an arc that rises by this height above the straight line.</summary>
     public static Tween JumpTo(this Transform target, Vector3 to, float height, float seconds)
     {
         var arc = Arithmetic.Vector3 with { Mix = (a, b, t) => a + (b - a) * t + Vector3.UnitY * (4 * height * t * (1 - t)) };
@@ -46,7 +46,7 @@ public static class TransformTweens
     public static ValueTween<float> ScaleYTo(this Transform target, float to, float seconds) =>
         Start(target, Arithmetic.Float, () => target.LocalScale.Y, value => target.LocalScale = target.LocalScale with { Y = value }, to, seconds);
 
-    /// <summary>Turns about the z axis to an angle in degrees; the full way may go round more than once.</summary>
+    /// <summary>Rotates about the z axis to an angle in degrees. With <see cref="TurnWay.Full"/> it may turn more than once.</summary>
     public static ValueTween<float> TurnTo(this Transform target, float degrees, float seconds, TurnWay way = TurnWay.Shortest) =>
         Start(target, way == TurnWay.Full ? Arithmetic.Float : Arithmetic.Angle,
             () => target.LocalAngle, value => target.LocalAngle = value, degrees, seconds);
@@ -54,7 +54,7 @@ public static class TransformTweens
     public static ValueTween<Quaternion> RotateTo(this Transform target, Quaternion to, float seconds) =>
         Start(target, Arithmetic.Turn, () => target.LocalRotation, value => target.LocalRotation = value, to, seconds);
 
-    /// <param name="addsUp">Several at once add up; else each returns to where it found the target.</param>
+    /// <param name="addsUp">Whether simultaneous ones add up. If not, each returns to the state in which it found the target.</param>
     public static Tween PunchPosition(this Transform target, Vector3 blow, float seconds, int vibrato = 10, float elasticity = 1, bool addsUp = false) =>
         Position(target, seconds, Wobble.Punch(blow, seconds, vibrato, elasticity), addsUp);
 
@@ -77,7 +77,7 @@ public static class TransformTweens
     public static void KillTweens(this Transform target) => Of(target).Kill(target);
 
     static Tweens Of(Transform target) =>
-        target.Object.Scene?.World.Tweens ?? throw new InvalidOperationException($"{target.Object.Path} stands in no scene");
+        target.Object.Scene?.World.Tweens ?? throw new InvalidOperationException($"{target.Object.Path} is not in a scene");
 
     static ValueTween<T> Start<T>(Transform target, Arithmetic<T> arithmetic, Func<T> get, Action<T> set, T to, float seconds) =>
         Of(target).Start(new ValueTween<T>(target, arithmetic, get, set, to, seconds));

@@ -3,12 +3,12 @@ namespace Fenholt.Engine;
 public enum LoopKind { Restart, Yoyo }
 
 /// <summary>
-/// A change that plays over time by itself, from the next tween step on. It goes on while its target
-/// is inactive and ends in silence when its target or owner is destroyed.
+/// A change that plays over time, starting with the next frame. It continues while its target is inactive, and ends without
+/// callbacks when its target or owner is destroyed.
 /// </summary>
 public abstract class Tween : IAwaited
 {
-    // Sums of frame times must end a tween in the same frame as a wait of the same length.
+    // Despite rounding, a tween has to end in the same frame as a wait of the same length.
     const double Slack = 1e-6;
     const int Endless = int.MaxValue;
 
@@ -65,7 +65,7 @@ public abstract class Tween : IAwaited
 
     public Tween Forever(LoopKind kind = LoopKind.Restart) => Looped(Endless, kind);
 
-    /// <summary>Plays on while the game is paused.</summary>
+    /// <summary>Continues while the game is paused.</summary>
     public Tween Unscaled() => On(TimeBase.Unscaled);
 
     public Tween On(TimeBase timeBase)
@@ -75,7 +75,7 @@ public abstract class Tween : IAwaited
         return this;
     }
 
-    /// <summary>Files the tween under its owner too, for <see cref="Tweens.Complete"/> and its like.</summary>
+    /// <summary>Lets <see cref="Tweens.Complete"/> and similar methods find the tween by its owner, too.</summary>
     public Tween OwnedBy(object owner)
     {
         Owner = owner;
@@ -100,7 +100,7 @@ public abstract class Tween : IAwaited
         return this;
     }
 
-    /// <summary>Jumps to the end and runs the end callbacks, all inside this call; an endless tween ends with its cycle.</summary>
+    /// <summary>Jumps to the end and runs the end callbacks before it returns. An endless tween jumps to the end of a cycle.</summary>
     public void Complete()
     {
         if (IsOver) return;
@@ -115,7 +115,7 @@ public abstract class Tween : IAwaited
         Finish();
     }
 
-    /// <summary>Plays anew from where its target stands, also when it was over: whoever needs the same one often leaves no garbage.</summary>
+    /// <summary>Plays again from the current state of its target, even after it was over. Reusing a frequent tween avoids garbage.</summary>
     public void Restart()
     {
         (_cycle, _elapsed) = (0, 0);
@@ -123,7 +123,7 @@ public abstract class Tween : IAwaited
         _all!.Restart(this);
     }
 
-    /// <summary>Stops where it stands; no callback runs.</summary>
+    /// <summary>Stops where it is, without callbacks.</summary>
     public void Kill() => _killed = true;
 
     private protected abstract void Begin();
@@ -151,7 +151,7 @@ public abstract class Tween : IAwaited
         MoveTo(_elapsed);
     }
 
-    /// <summary>Moves on to this many seconds since the start, delay included.</summary>
+    /// <summary>Moves to this many seconds after the start, including the delay.</summary>
     internal void MoveTo(double time)
     {
         time -= _delay;
@@ -169,7 +169,7 @@ public abstract class Tween : IAwaited
         Finish();
     }
 
-    /// <summary>Only a sequence moves its parts back: to play backwards, or to begin anew.</summary>
+    /// <summary>Only a sequence moves its parts back, to play backwards or to start again.</summary>
     internal void MoveBackTo(double time)
     {
         time -= _delay;
@@ -205,7 +205,7 @@ public abstract class Tween : IAwaited
 
     void ShowAt(double time)
     {
-        // On its way back, a part of a sequence stands a hair before its own end.
+        // When a sequence plays backwards, rounding must not lead to a cycle after the last one.
         var cycle = Math.Min((int)((time + Slack) / Duration), _loops - 1);
         PassCycles(cycle);
         if (_killed) return;
@@ -215,7 +215,7 @@ public abstract class Tween : IAwaited
         _updated?.Invoke();
     }
 
-    /// <summary>One after the other, however long the frame was: a part of a sequence may have something to do in each.</summary>
+    /// <summary>Runs through every cycle that a long frame has skipped, because parts of a sequence may have callbacks there.</summary>
     void PassCycles(int upTo)
     {
         while (_cycle < upTo && !_killed)
@@ -234,7 +234,7 @@ public abstract class Tween : IAwaited
 
     void Finish()
     {
-        // Whoever watched its last step may have killed it there.
+        // A callback of the last step may have killed the tween.
         if (_killed) return;
         _ended = true;
         _completed?.Invoke();

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// All running tweens of the world. The look-ups take a target (what is changed) or an owner
-/// (who asked for it).
+/// All running tweens of the world. They can be found by their target (what is changed) or by their owner
+/// (the object that started them).
 /// </summary>
 public sealed class Tweens(GameTime time, GameRandom random)
 {
@@ -16,20 +16,20 @@ public sealed class Tweens(GameTime time, GameRandom random)
 
     public Sequence Sequence() => Start(new Sequence());
 
-    /// <summary>Any number that can be read and set, from where it stands when the tween starts.</summary>
+    /// <summary>Changes any value that can be read and set. It starts from the current value.</summary>
     public ValueTween<float> To(object owner, Func<float> get, Action<float> set, float to, float seconds) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, get, set, to, seconds));
 
     public ValueTween<Vector2> To(object owner, Func<Vector2> get, Action<Vector2> set, Vector2 to, float seconds) =>
         Start(new ValueTween<Vector2>(owner, Arithmetic.Vector2, get, set, to, seconds));
 
-    /// <summary>Any number through a setter; the owner says how long the tween may live.</summary>
+    /// <summary>Changes a value through a setter. The tween ends at the latest when its owner is destroyed.</summary>
     public ValueTween<float> Run(object owner, float from, float to, float seconds, Action<float> set) =>
         Start(new ValueTween<float>(owner, Arithmetic.Float, () => from, set, to, seconds));
 
     public bool IsPlaying(object key) => _running.Exists(tween => IsActive(tween, key));
 
-    /// <summary>End values first, then end callbacks, inside this call.</summary>
+    /// <summary>Sets the end values and runs the end callbacks before it returns.</summary>
     public void Complete(object key) => ForEach(key, static tween => tween.Complete());
     public void Kill(object key) => ForEach(key, static tween => tween.Kill());
 

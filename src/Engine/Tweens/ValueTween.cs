@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Moves one value from where it stands, when the tween really starts, to its end.</summary>
+/// <summary>Changes a value to its end. It starts from the value at the time when the tween really starts.</summary>
 public sealed class ValueTween<T> : Tween
 {
     readonly Func<T> _get;
@@ -20,7 +20,7 @@ public sealed class ValueTween<T> : Tween
         Duration = seconds;
     }
 
-    /// <summary>Sets the value to its start at once, before the first step.</summary>
+    /// <summary>Sets the start value, which the target takes at once.</summary>
     public ValueTween<T> From(T start)
     {
         _from = start;
@@ -29,7 +29,7 @@ public sealed class ValueTween<T> : Tween
         return this;
     }
 
-    /// <summary>Takes the end as a way from the start.</summary>
+    /// <summary>Makes the end value relative to the start.</summary>
     public ValueTween<T> Relative()
     {
         _isRelative = true;
@@ -50,14 +50,14 @@ public sealed class ValueTween<T> : Tween
     });
 }
 
-/// <summary>What a tween has to know of a kind of value.</summary>
+/// <summary>How a tween calculates with one type of value.</summary>
 sealed record Arithmetic<T>(Func<T, T, T> Add, Func<T, T, float, T> Mix);
 
 static class Arithmetic
 {
     public static readonly Arithmetic<float> Float = new(static (a, b) => a + b, static (a, b, t) => a + (b - a) * t);
 
-    /// <summary>Degrees, taking the shortest way.</summary>
+    /// <summary>In degrees, along the shortest rotation.</summary>
     public static readonly Arithmetic<float> Angle = new(static (a, b) => a + b, static (a, b, t) => a + Angles.Difference(a, b) * t);
 
     public static readonly Arithmetic<Vector2> Vector2 = new(static (a, b) => a + b, static (a, b, t) => a + (b - a) * t);

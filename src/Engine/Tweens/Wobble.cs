@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Swings around a resting state and comes back to exactly that.</summary>
+/// <summary>Swings around a resting state and returns exactly to it.</summary>
 sealed class Wobble : Tween
 {
     readonly Func<float, Vector3> _offsetAt;
@@ -10,7 +10,7 @@ sealed class Wobble : Tween
     readonly Action<Vector3, Vector3> _show;
     Vector3 _offset;
 
-    /// <param name="show">Gets the offset from rest now and the one shown before.</param>
+    /// <param name="show">Receives the current offset from rest and the previous one.</param>
     internal Wobble(object target, float seconds, Func<float, Vector3> offsetAt, Action begin, Action<Vector3, Vector3> show)
         : base(target, Ease.Linear)
     {
@@ -18,7 +18,7 @@ sealed class Wobble : Tween
         Duration = seconds;
     }
 
-    /// <summary>One blow that swings out. Elasticity, from 0 to 1, is how far it swings to the other side.</summary>
+    /// <summary>One push that fades out. Elasticity, from 0 to 1, is how far it swings to the other side.</summary>
     public static Func<float, Vector3> Punch(Vector3 blow, float seconds, int vibrato, float elasticity)
     {
         var swings = Math.Max((int)(vibrato * seconds), 2);
@@ -30,7 +30,7 @@ sealed class Wobble : Tween
         };
     }
 
-    /// <summary>Jerks to and fro. Randomness, in degrees, is how far a jerk may stray from the opposite of the last one.</summary>
+    /// <summary>Shakes back and forth. Randomness, in degrees, is how far each move may differ from the opposite of the last one.</summary>
     public static Func<float, Vector3> Shake(GameRandom random, Vector3 strength, float seconds, int vibrato, float randomness, bool fadeOut)
     {
         var stops = new Vector3[Math.Max((int)(vibrato * seconds), 2) + 1];

@@ -72,51 +72,21 @@ public class DefenceTests
         Assert.All(pigs, pig => Assert.InRange(outward * pig.Position.X, 0, outward * inner.Position.X + 5));
     }
 
-    [Theory]
-    [InlineData("barricade-left-1", false, 10, 2)]
-    [InlineData("barricade-left-1", true, 10, 2)]
-    [InlineData("tower-left-1", true, 17, 2)]
-    // They would be alone before the walls when the next crowd comes.
-    [InlineData("barricade-left-1", false, 18, 0)]
-    public void Woodcutters_build_what_they_guard_and_guard_it_again_when_it_stands(string paid, bool hasTower, int hour, int builders)
-    {
-        using var field = Village.WithoutHero(town => town.Save("tower-left-1", hasTower ? 1 : 0, hasTower ? 250 : 0, hasTower ? "Idle" : "NotConstructed"));
-        var (building, line) = (field.Town[paid], field.Town.LeftLine);
-        string[] trades = ["woodcutter", "monk", "woodcutter", "woodcutter"];
-        var pigs = trades.Select(trade => field.Spawn(trade, -20)).ToArray();
-        field.GoToHour(hour);
-        foreach (var pig in pigs) pig.DefenceWalls();
-        field.Run(5);
-        var guards = line.stacking!.RecruitsCount;
-        building.StartUpgrade();
-        field.Run(5);
-        Assert.Equal((builders, builders), (building.upgradesModule.buildZone!.buildPower, pigs.Count(static pig => pig.IsBuilder)));
-        Assert.All(pigs.Where(static pig => !pig.IsBuilder), static pig => Assert.True(pig.DefendingWalls));
-
-        building.upgradesModule.FinishBuilding();
-        field.Run(5);
-        Assert.Equal(hasTower ? guards : builders, line.stacking.RecruitsCount);
-        Assert.DoesNotContain(pigs, static pig => pig.HasWorkZone);
-    }
-
     [Fact]
-    public void Guards_who_have_enlarged_their_wall_go_on_with_the_tower_behind_it()
+    public void Guards_leave_a_wall_that_is_enlarged_and_come_back_when_it_stands()
     {
-        using var field = Village.WithoutHero();
-        var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
-        var guard = field.Spawn("woodcutter", wall.Position.X + 3);
+        using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
+        var (wall, tower, line) = (field.Town["barricade-left-1"], field.Town["tower-left-1"], field.Town.LeftLine);
+        var guard = field.Spawn("woodcutter", -20);
         guard.DefenceWalls();
-        field.Run(3);
+        field.Run(5);
         wall.StartUpgrade();
         field.Run(5);
-        tower.StartUpgrade();
-        wall.upgradesModule.FinishBuilding();
-        field.Run(6);
-        Assert.Equal(1, tower.upgradesModule.buildZone!.buildPower);
+        Assert.Equal((0, true, tower.Position.X + 2), (wall.upgradesModule.buildZone!.buildPower, guard.DefendingWalls, line.Position.X));
 
-        tower.upgradesModule.FinishBuilding();
+        wall.upgradesModule.FinishBuilding();
         field.Run(5);
-        Assert.True(guard is { DefendingWalls: true, HasWorkZone: false });
+        Assert.Equal((true, wall.Position.X + 2), (guard.DefendingWalls, line.Position.X));
     }
 
     [Fact]

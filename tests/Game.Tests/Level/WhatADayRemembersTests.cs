@@ -52,14 +52,6 @@ public sealed class WhatADayRemembersTests
             stay.Send(stay.Building("barricade-left-1"), stay.Spawn<ArcherObject>("archer"), stay.Scene.FindAll<WoodCutterObject>()[0]);
             stay.Run(3);
         },
-        // It stands again before the picture is taken, and they have gone back to their line.
-        ["guards enlarge their wall"] = static stay =>
-        {
-            stay.Send(stay.Building("barricade-left-1"), [.. stay.Scene.FindAll<WoodCutterObject>().Take(2)]);
-            stay.Run(3);
-            stay.Building("barricade-left-1").StartUpgrade();
-            stay.Run(8);
-        },
         ["a wall is damaged and another one falls"] = static stay =>
         {
             stay.User.progress.CurrentTry!.barricade_revived = true;
@@ -177,7 +169,6 @@ public sealed class WhatADayRemembersTests
     [InlineData("somebody works in the archery", Noon, ByMap)]
     [InlineData("a pig learns to shoot", Noon, ByMap)]
     [InlineData("a wall is manned", Dusk, ByMap)]
-    [InlineData("guards enlarge their wall", Noon, ByMap)]
     [InlineData("a wall is damaged and another one falls", Dusk, ByMap)]
     [InlineData("a pig falls, and the hero is hurt", Dusk, ByEndOfProgram)]
     [InlineData("pigs are saved from the hole", Noon, ByMap)]

@@ -33,7 +33,7 @@ public class ErrandTests
         Assert.Equal((false, "See the elder by the fire"), (box.panelOpened, Asked(quests)));
         Assert.Equal(ErrandsValues.ElderPlace, quests.QuestPointer.Destination!.Position.X);
         Assert.True(quests.QuestPointer._image.Enabled);
-        game.GoTo(30);
+        game.GoTo(58);
         game.Run(0.5f);
         Assert.True(quests.QuestPointer._image.Enabled);
         game.GoTo(ByElder);

@@ -21,7 +21,7 @@ sealed class Newcomer
             ("Walk with", () => Hold(Key.D)), ("call him with", () => Call()), ("to our left wall", () => BringTo(-22)),
             ("Send him with", () => BringTo(-22, works: true)),
             ("this hourglass", Hurry), ("The right wall has suffered", () => BringTo(23, works: true)),
-            ("when you pass him", () => BringTo(58)), ("Pay for it", () => Buy("barricade-right-2")), ("to the scaffold", () => BringTo("barricade-right-2")),
+            ("when you pass him", () => BringTo(33)), ("Pay for it", () => Buy("barricade-right-2")), ("to the scaffold", () => BringTo("barricade-right-2")),
             ("Have the archery built", () => { Buy("bow_production-1"); BringTo("bow_production-1"); }),
             ("make bows", () => BringTo("bow_production-1")),
             ("hire pigs", () => Click(Find<MetaInterfaceView>().buttons[^2])), ("no tools", () => Click(Find<MetaArmyView>().buyButton)),

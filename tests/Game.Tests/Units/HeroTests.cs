@@ -2,50 +2,46 @@ namespace Fenholt.Tests;
 
 public class HeroTests
 {
-    /// <summary>Nobody touches a key: he faces the wall, or whoever bites him from behind.</summary>
+    /// <summary>The nearer edge of the enemy's body is half a meter closer.</summary>
     [Theory]
-    [InlineData("barricade-left-1", -8, -1, 1)]
-    [InlineData("barricade-left-1", -8, -1, 3)]
-    [InlineData("barricade-right-1", 8, 1, 3)]
-    public void Strikes_those_on_the_other_side_of_his_wall_and_whoever_comes_from_behind(string id, float beyond, int side, float behindWall)
+    [InlineData(2.5f, 4, true)]
+    [InlineData(2.5f, 4.5f, false)]
+    [InlineData(4, 6, true)]
+    public void Swings_only_at_enemies_whom_the_blow_reaches(float range, float distance, bool reaches)
     {
-        using var village = Village.InPeace();
-        var wall = village.Town[id];
-        village.GoTo(wall.Position.X - behindWall * side);
-        village.Hero.movement.RotateTowards(wall.Position);
-        var outside = village.Send("zombie", wall.Position.X + beyond, health: 1000);
-        village.RunUntil(() => wall.integrity.hpPercent < 1, 20);
-        // Others fight there, too.
-        var blows = 0;
-        village.Hero.attack.onDealDamage.AddListener(() => blows++);
-        Assert.True(village.RunUntil(() => blows > 2, 10), $"{blows}: zombie {outside.Position.X}, hero {village.Hero.Position.X}, wall {wall.Position.X}");
-
-        village.GoTo(120);
-        var behind = village.Send("zombie", 123, health: 1000);
-        village.Hero.movement.RotateTowards(System.Numerics.Vector3.Zero);
-        blows = 0;
-        Assert.True(village.RunUntil(() => blows > 0, 12), $"zombie {behind.Position.X}, hero {village.Hero.Position.X}, {behind.Health}");
+        using var field = new Battlefield(heroX: 0);
+        var (weapon, swings) = (field.Hero.attack, 0);
+        weapon.SetAttackRange(range);
+        weapon.onStartAttack.AddListener(() => swings++);
+        var enemy = field.Put(distance);
+        field.Run(3);
+        Assert.Equal((reaches, reaches, 0), (swings > 0, enemy.Blows.Count > 0, field.Hero.Position.X));
     }
 
-    [Theory]
-    [InlineData(-2.5f, 50)]
-    [InlineData(-1, 4.5f)]
-    [InlineData(-4.8f, 50)]
-    public void Turns_to_whoever_hacks_at_something_else_behind_his_back(float behind, float outOfReach)
+    [Fact]
+    public void Warns_of_enemies_behind_him_and_strikes_them_once_he_is_turned()
     {
-        using var village = Village.InPeace();
-        village.GoTo(120);
-        village.Hero.movement.RotateRight();
-        var (zombie, other) = (Hack(behind), Hack(outOfReach));
-        Assert.True(village.RunUntil(() => zombie.Health < 1000, 5), $"other: {other.Health}");
+        using var field = new Battlefield(heroX: 0);
+        var warnings = 0;
+        field.Hero.onHitFromBehind.AddListener(() => warnings++);
+        var enemy = field.Put(2);
+        field.Hero.ReceiveDamage(1, DamageType.Default);
+        Assert.Equal(0, warnings);
 
-        Enemy Hack(float x)
+        enemy.Position = enemy.Position with { X = -2 };
+        field.Run(1);
+        enemy.Blows.Clear();
+        for (var hit = 0; hit < 3; hit++)
         {
-            var enemy = village.Send("zombie", 120 + x, health: 1000);
-            enemy.Movement.Enabled = false;
-            enemy.Object.GetBelow<StateManager>()!.StopMachine();
-            return enemy;
+            field.Hero.ReceiveDamage(1, DamageType.Default);
+            field.Run(0.9f);
         }
+        Assert.Equal(1, warnings);
+        Assert.Empty(enemy.Blows);
+
+        field.Hold(Key.A, 0.05f);
+        field.Run(2);
+        Assert.NotEmpty(enemy.Blows);
     }
 
     [Fact]

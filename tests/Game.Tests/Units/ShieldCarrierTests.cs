@@ -68,4 +68,16 @@ public class ShieldCarrierTests
         Assert.True(field.RunUntil(() => carrier.Occupied, limit: 3));
         Assert.Equal([carrier], field.Squad.FrontRecruits);
     }
+
+    [Fact]
+    public void Goes_behind_the_wall_when_its_shield_breaks_outside_the_squad()
+    {
+        using var field = Village.InPeace();
+        var carrier = (ShieldCarrier)field.Spawn(Type, 15);
+        field.Send("zombie", 18, health: 1e6f).Movement.Enabled = false;
+        field.Run(1);
+        carrier.ReceiveDamage(carrier.shieldHealth, DamageType.Crushing);
+        field.Run(1);
+        Assert.Equal(field.Town.RightLine.stacking, carrier.Stacking);
+    }
 }

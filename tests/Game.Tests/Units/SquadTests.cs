@@ -103,21 +103,21 @@ public class SquadTests
         Assert.All(pigs, pig => Assert.InRange(pig.Movement.MaxSpeed, 0.6f * field.Hero.movement.MaxSpeed, 1.2f * field.Hero.movement.MaxSpeed));
     }
 
-    /// <summary>The farther one has come first, and nobody runs so far ahead of the hero.</summary>
     [Theory]
-    [InlineData("woodcutter")]
-    [InlineData("shield_bearer")]
-    public void Followers_fight_whoever_comes_near_the_hero(string trade)
+    [InlineData("woodcutter", 11)]
+    [InlineData("shield_bearer", 8)]
+    public void Followers_leave_the_squad_for_an_enemy_in_sight(string trade, float sight)
     {
         using var field = Village.InPeace();
         field.GoTo(55);
         var pig = field.Spawn(trade, 55);
         field.Press(Key.W);
         field.Run(5);
-        field.Send("zombie", 65.5f, health: 1e6f).Movement.Enabled = false;
+        var enemy = field.Send("zombie", pig.Position.X + sight + 2.5f, health: 1e6f);
+        enemy.Movement.Enabled = false;
         field.Run(6);
         Assert.True(pig.Occupied);
-        field.Send("zombie", 61, health: 1e6f).Movement.Enabled = false;
+        enemy.Position = enemy.Position with { X = pig.Position.X + sight };
         Assert.True(field.RunUntil(() => !pig.Occupied, limit: 3));
     }
 
@@ -186,37 +186,12 @@ public class SquadTests
         Assert.Equal(1, missed);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Builders_who_are_sent_to_a_ruin_begin_when_it_is_paid(bool besideTower)
-    {
-        using var field = Village.InPeace();
-        var (tower, wall) = (field.Town["tower-left-1"], field.Town["barricade-left-1"]);
-        if (besideTower)
-        {
-            tower.StartUpgrade();
-            tower.upgradesModule.FinishBuilding();
-        }
-        wall.ReceiveDamage(1e6f, DamageType.Default);
-        field.GoTo(wall.Position.X + 1);
-        foreach (var _ in (int[])[1, 2]) field.Spawn("woodcutter", wall.Position.X + 4);
-        field.Press(Key.W);
-        field.Run(1);
-        field.Press(Key.S);
-        field.Press(Key.S);
-        field.Run(2);
-        wall.ReconstructDestroyedBuilding();
-        field.Run(6);
-        Assert.Equal(2, wall.upgradesModule.buildZone!.buildPower);
-    }
-
     [Fact]
-    public void An_order_serves_the_most_important_work_of_the_nearest_place_and_without_work_one_goes_ahead()
+    public void An_order_serves_the_zone_in_range_with_the_highest_priority_and_without_one_a_member_goes_ahead()
     {
         using var field = new Battlefield(heroX: 0);
         var (first, second) = (Pig.Put(field, -1), Pig.Put(field, -2));
-        var (farm, wall, forge) = (Site.Put(field, 3, priority: 2), Site.Put(field, 4, priority: 5), Site.Put(field, 7, priority: 9));
+        var (farm, wall, forge) = (Site.Put(field, 1, priority: 2), Site.Put(field, 4, priority: 5), Site.Put(field, 7, priority: 9));
         field.Hold(Key.W, 0.5f);
         field.Hold(Key.S, 0.1f);
         Assert.Equal((wall, null), (first.WorkZone, second.WorkZone));

@@ -89,7 +89,6 @@ public class WoodcutterTests
         field.Save();
         Assert.Equal("build tower-right-1 building", pig.stateData!.state_arguments["stateManager"]);
         field.Press(Key.W);
-        field.Press(Key.W);
         Assert.Equal((0, 0, true), (site.buildPower, site.RecruitsOnSpot, pig.Occupied));
 
         field.Press(Key.S);
@@ -100,69 +99,26 @@ public class WoodcutterTests
         Assert.All(site.stayPoints, place => Assert.False(place.Occupied));
     }
 
-    /// <summary>The third one is too far away.</summary>
     [Fact]
-    public void Takes_up_the_next_site_beside_the_one_that_is_done()
-    {
-        using var field = Village.WithoutHero();
-        var (first, next, far) = (field.Town["laboratory-1"], field.Town["lab_shop-1"], field.Town["fork_production-1"]);
-        foreach (var site in (Building[])[first, next, far]) site.StartUpgrade();
-        var pig = (WoodCutterObject)field.Spawn("woodcutter", first.Position.X);
-        field.Run(0.5f);
-        pig.BuildAt(first.upgradesModule.buildZone!);
-        field.Run(2);
-        first.upgradesModule.FinishBuilding();
-        field.Run(5);
-        Assert.Equal(1, next.upgradesModule.buildZone!.buildPower);
-        next.upgradesModule.FinishBuilding();
-        field.Run(5);
-        Assert.Equal((false, 0), (pig.HasWorkZone, far.upgradesModule.buildZone!.buildPower));
-    }
-
-    [Theory]
-    [InlineData(10, 1)]
-    [InlineData(18, 0)]
-    public void Whoever_has_mended_a_wall_builds_what_waits_behind_it(int hour, int builders)
-    {
-        using var field = Village.WithoutHero();
-        var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
-        tower.StartUpgrade();
-        wall.ReceiveDamage(20, DamageType.Chopping);
-        field.GoToHour(hour);
-        var pig = field.Spawn("woodcutter", wall.Position.X + 2);
-        Assert.True(field.RunUntil(() => wall.state == Idle, limit: 20));
-        field.Run(5);
-        Assert.Equal((builders, builders == 0), (tower.upgradesModule.buildZone!.buildPower, pig.DefendingWalls));
-    }
-
-    [Fact]
-    public void Leaves_its_site_only_when_nobody_else_can_come()
+    public void A_builder_stays_at_a_finished_site_until_it_is_sent_to_the_next_one()
     {
         using var field = Village.InPeace();
-        var (builder, site) = (field[Second], field.Town["tower-right-1"]);
+        var (builder, wall, tower) = (field[Second], field.Town["barricade-right-1"], field.Town["tower-right-1"]);
         field.Squad.TryAddToBack(builder);
-        field.GoTo(site.Position.X);
+        field.GoTo(wall.Position.X);
         field.Run(1);
-        site.StartUpgrade();
+        wall.StartUpgrade();
         field.Press(Key.S);
         field.Run(3);
-        var other = field.Spawn("woodcutter", field.Hero.Position.X);
-        field.Press(Key.W);
-        Assert.Equal((false, true, 1), (builder.Occupied, other.Occupied, site.upgradesModule.buildZone!.buildPower));
-        // Nor when he calls once more to see whether everybody has come.
-        field.Press(Key.W);
-        Assert.False(builder.Occupied);
-        field.Press(Key.W);
-        Assert.True(builder.Occupied);
-
-        // Whoever calls only once in passing has not meant them.
-        field.Press(Key.S);
-        field.Press(Key.S);
+        tower.StartUpgrade();
+        wall.upgradesModule.FinishBuilding();
         field.Run(5);
+        Assert.Equal((0, false, false), (tower.upgradesModule.buildZone!.buildPower, builder.HasWorkZone, builder.Occupied));
+
         field.Press(Key.W);
-        Assert.False(builder.Occupied || other.Occupied);
-        field.Press(Key.W);
-        Assert.True(builder.Occupied && other.Occupied);
+        field.Press(Key.S);
+        field.Run(3);
+        Assert.Equal(1, tower.upgradesModule.buildZone!.buildPower);
     }
 
     [Theory]
@@ -204,28 +160,23 @@ public class WoodcutterTests
     }
 
     [Fact]
-    public void One_comes_each_day_and_waits_by_the_fire_until_it_is_called()
+    public void One_comes_each_day_and_waits_by_the_fire_until_it_is_called_even_at_night()
     {
         using (var firstDay = Village.InPeace()) Assert.Equal(2, firstDay.Map.units.unitsCount);
 
         using var field = Village.InPeace(town => town.Try.day_num = 1);
         var newcomer = field["woodcutter3"];
         Assert.Equal((true, false, 2), (field.Try.woodcutter_spawned, newcomer.Enabled, field.Rules.GameManager.Pigs.RecruitCount.Count));
+        foreach (var hour in (int[])[17, 20])
+        {
+            field.GoToHour(hour);
+            field.Run(10);
+        }
+        Assert.Equal((false, null), (newcomer.Enabled, newcomer.Keeper));
         field.GoTo(newcomer.Position.X);
         field.Press(Key.W);
-        Assert.Equal((true, false, 3), (newcomer.Enabled, newcomer.Occupied, field.Rules.GameManager.Pigs.RecruitCount.Count));
+        Assert.Equal((true, false), (newcomer.Enabled, newcomer.Occupied));
         field.Press(Key.W);
         Assert.True(newcomer.Occupied);
-    }
-
-    [Fact]
-    public void Whom_nobody_has_called_all_day_goes_to_the_wall_at_sunset_like_the_others()
-    {
-        using var field = Village.InPeace(town => town.Try.day_num = 1);
-        field.GoToHour(17);
-        field.Run(20);
-        field.GoToHour(18);
-        field.Run(20);
-        Assert.All((string[])["woodcutter1", "woodcutter2", "woodcutter3"], id => Assert.True(field[id].DefendingWalls));
     }
 }

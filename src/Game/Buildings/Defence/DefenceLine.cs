@@ -14,7 +14,6 @@ public class DefenceLine : Component, IOrderedInitializable
     /// <summary>On this same object, which moves from wall to wall.</summary>
     public RecruitsStacking? stacking { get; set; }
 
-    [Inject(Optional = true)] DayNightCycle? _cycle = null;
     GameManager _gameManager = null!;
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
@@ -35,14 +34,14 @@ public class DefenceLine : Component, IOrderedInitializable
         _defenceLineCollider = Get<BoxCollider>();
         foreach (var building in BasesInLine)
         {
-            building.onStateChanged.AddListener(state => Follow(building, state));
+            building.onStateChanged.AddListener(SomeOfBuildingsStateChanged);
             if (isActive || !IsBuildingDefendable(building.state)) continue;
             MoveDefenceLineAtBuilding(building);
             ActivateDefenceLine();
         }
         stacking?.SetAttachTargetId(defenceLineID);
         if (BasesInLine.Count == 0) stacking?.SetDefenceLineAlive(true);
-        // Nobody takes his place at a wall that fell on a day before.
+        // Pigs must not gather at a wall that fell on an earlier day.
         else if (!isActive) stacking?.DeactivateDetection();
     }
 
@@ -90,34 +89,4 @@ public class DefenceLine : Component, IOrderedInitializable
     }
 
     public static bool IsBuildingDefendable(Building.State state) => state.Stands();
-
-    /// <summary>Hands are lent before the line moves to another wall, and come back when it is here again.</summary>
-    void Follow(Building building, Building.State state)
-    {
-        if (isActive) LendHands(building);
-        SomeOfBuildingsStateChanged(state);
-        if (IsBuildingDefendable(state)) TakeHandsBack(building);
-    }
-
-    /// <summary>Woodcutters need no order to build what they guard. At night they fall back with the others: a site holds nobody up.</summary>
-    void LendHands(Building building)
-    {
-        if (_cycle is { CurrentPhase: DayPhase.Night }) return;
-        foreach (var guard in stacking!.backRecruits.OfType<WoodCutterObject>().ToArray())
-        {
-            if (building.upgradesModule.buildZone is not { WantsBuilder: true } site) return;
-            guard.BuildAt(site);
-            building.Hands.Add(guard);
-        }
-    }
-
-    void TakeHandsBack(Building building)
-    {
-        foreach (var guard in building.DismissHands())
-        {
-            guard.ClearWorkZone();
-            stacking!.TryAddToBack(guard, StackingPosition.Front, doSort: true);
-        }
-        foreach (var other in BasesInLine) LendHands(other);
-    }
 }

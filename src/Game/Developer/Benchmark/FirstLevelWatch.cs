@@ -1,3 +1,5 @@
+using Fenholt.Scenes;
+
 namespace Fenholt.Developer;
 
 /// <summary>

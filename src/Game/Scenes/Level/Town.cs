@@ -17,16 +17,16 @@ public sealed class Town
         var hall = Place(BuildingKinds.TownHall, "townhall-1", Hall);
         Building[] left =
         [
+            Place(BuildingKinds.Barricade, "barricade-left-2", OuterLeft, facesLeft: true),
             Place(BuildingKinds.Barricade, "barricade-left-1", InnerLeft, facesLeft: true),
             Place(BuildingKinds.Tower, "tower-left-1", TowerLeft, facesLeft: true),
         ];
         Building[] right =
         [
+            Place(BuildingKinds.Barricade, "barricade-right-2", OuterRight),
             Place(BuildingKinds.Barricade, "barricade-right-1", InnerRight),
             Place(BuildingKinds.Tower, "tower-right-1", TowerRight),
         ];
-        Place(BuildingKinds.OuterWall, "barricade-left-2", OuterLeft, facesLeft: true);
-        Place(BuildingKinds.OuterWall, "barricade-right-2", OuterRight);
         Place(BuildingKinds.Tent, "tent-left-1", TentLeft);
         Place(BuildingKinds.Tent, "tent-right-1", TentRight);
         foreach (var kind in BuildingKinds.All)
@@ -151,11 +151,11 @@ public sealed class Town
         return line;
     }
 
-    /// <summary>What the land between the inner and the outer walls gets once it belongs to the town.</summary>
+    /// <summary>What the land outside the walls gets once the town has grown.</summary>
     static SceneObject OuterQuarter(Building widens)
     {
         SceneObject[] lamps = [.. OuterLampPosts.Select(LampPost)];
-        SceneObject[] pieces = [.. Fence(OuterLeft, InnerLeft), .. Fence(InnerRight, OuterRight)];
+        SceneObject[] pieces = [.. Fence(FenceLeft, OuterLeft), .. Fence(OuterRight, FenceRight)];
         var fence = new AppearFromGroundOnStart
         {
             spritesToAppear = [.. pieces.Select(static piece => piece.Require<SpriteRenderer>())],

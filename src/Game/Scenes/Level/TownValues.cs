@@ -6,14 +6,14 @@ static class TownValues
     public const float Hall = 0;
 
     /// <summary>No wall of a side may be as far from the town hall as another.</summary>
-    public const float InnerLeft = -25, OuterLeft = -61;
-    public const float InnerRight = 26, OuterRight = 60;
+    public const float InnerLeft = -25, OuterLeft = -29.2f;
+    public const float InnerRight = 26, OuterRight = 30.2f;
 
     public const float TowerLeft = -20.5f, TowerRight = 21.5f;
 
     /// <summary>Nobody can build there until a gift shows the places.</summary>
     public const float OuterTowerLeft = -56.5f, OuterTowerRight = 55.5f;
-    public const float TentLeft = -31.5f, TentRight = 40.5f;
+    public const float TentLeft = -33.5f, TentRight = 40.5f;
 
     /// <summary>Beside the town hall, where the last ones stand.</summary>
     public const float HallSides = 7;
@@ -25,8 +25,8 @@ static class TownValues
     public const float BannerEvery = 0.6f;
 
     /// <summary>They come, with a fence behind them, when the forge has widened the town.</summary>
-    public static readonly float[] OuterLampPosts = [-59, -54.4f, -42, -28.2f, 29.2f, 37.1f, 43.3f, 53.4f];
-    public const float FencePiece = 3.1f, FenceRises = 1.2f;
+    public static readonly float[] OuterLampPosts = [-59, -54.4f, -48.8f, -42, 38.1f, 43.3f, 53.4f, 58];
+    public const float FenceLeft = -61, FenceRight = 60, FencePiece = 3.1f, FenceRises = 1.2f;
 
     /// <summary>From the group of a line outward to those who strike over the wall, and from them to the shield before it.</summary>
     public static readonly Vector3 OnWall = new(2.6f, 0, 0), BeforeWall = new(1.8f, 0, 0);

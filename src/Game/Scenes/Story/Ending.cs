@@ -23,7 +23,7 @@ sealed class Ending
             _thanksForPlayingView = GameOverWindow.Template,
             // A village whose walls are down does not hold out for long.
             _secondsBeforeLastQuestStart = 12,
-            _homeEnds = (TownValues.InnerRight + TownValues.OuterRight) / 2,
+            _homeEnds = 43,
             _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, hole = fight, lord = lord.Require<DraculaAppearence>(),
             _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
             _linesAfterFight = [ConversationLine.Of(Phrase.Of("end.call-after-fight")), ConversationLine.Of(Phrase.Of("end.farewell-after-fight"))],

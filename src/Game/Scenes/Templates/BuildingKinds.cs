@@ -29,11 +29,6 @@ static class BuildingKinds
         DefendersAt = new(-2, 0, 0),
     };
 
-    public static readonly BuildingKind OuterWall = Barricade with
-    {
-        Builder = BuildingTemplates.OuterWall, Told = "outer-wall", Body = new(5, 3.2f), Posts = [],
-    };
-
     public static readonly BuildingKind Tower = new(Structures.tower, "tower", Levels: 3)
     {
         Body = new(3, 6),
@@ -63,7 +58,7 @@ static class BuildingKinds
         },
         new(Structures.forge, "forge", Levels: 2)
         {
-            Builder = static kind => BuildingTemplates.Workplace(new Forge(), kind), StandsAt = 33, WorkSound = Sounds.BlowOnIron, HasChimney = true,
+            Builder = static kind => BuildingTemplates.Workplace(new Forge(), kind), StandsAt = 35, WorkSound = Sounds.BlowOnIron, HasChimney = true,
             Fire = "glow-fire",
         },
         new(Structures.workshop, "workshop")

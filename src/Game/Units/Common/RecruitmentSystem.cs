@@ -9,18 +9,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     const float TimeToTakePlace = 0.1f;
     const int LanternEvery = 3;
 
-    /// <summary>From him or from a member: whoever ran farther would fight alone.</summary>
-    const float BesideHero = 9, BesideMember = 3;
-
-    /// <summary>Seconds in which a further call means those at work, who alone have heard the last one.</summary>
-    const float MeansWorkers = 4;
-
-    /// <summary>For so long an order still means the site that opens where it was given: many send builders first and pay afterwards.</summary>
-    const float MeansSite = 10, BetweenLooks = 0.5f;
-
-    /// <summary>A wall and the line behind it are one place; a wall and the tower beside it are two.</summary>
-    const float SamePlace = 2.5f;
-
     public string HeroId = DataStrings.Hero.Warrior;
     public Movement PlayerMovement { get; set; } = null!;
     public float space;
@@ -35,12 +23,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     readonly List<Transform> _frontPoints = [];
     readonly List<Transform> _backPoints = [];
     readonly HashSet<UnitObject> _called = [];
-    readonly List<Enemy> _foes = [];
     readonly HashSet<UnitObject> _fighters = [];
     BoxCollider _colliderArea = null!;
     Routine? _recruiting;
     bool _canAddRecruits;
-    double _workersStayedAt = double.NegativeInfinity;
     bool _hasJoinedScene;
 
     public event Action<UnitObject>? OnRecruitSquaded;
@@ -95,56 +81,41 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         Sort();
     }
 
-    /// <summary>For a moment, all units around the hero join him. Whoever builds or repairs does so only at a second call, when there is nobody else.</summary>
+    /// <summary>All units around the hero join him while there is room, builders too.</summary>
     public void RecruitSquad()
     {
         _recruiting?.Stop();
         _recruiting = StartRoutine(OpenForRecruits());
     }
 
-    /// <summary>One member goes to the most important work of the place that is nearest to the hero; without any, one goes ahead.</summary>
+    /// <summary>One member goes to the zone in range with the highest priority that takes one. Without such a zone, the first member goes ahead.</summary>
     public void GiveOrder()
     {
-        var (isAtPlace, isBuilderMissed) = (SystemSpot.GetAll<InteractionZone>(out var zones), false);
-        if (isAtPlace && FrontRecruits.Count + BackRecruits.Count > 0)
-            foreach (var zone in InOrder(zones))
-            {
-                if (SendTo(zone)) return;
-                if (isBuilderMissed || !zone.WantsBuilder || zone.RecruitsOnSpot > 0) continue;
-                isBuilderMissed = true;
-                OnRefused?.Invoke(Refusal.BuilderMissed);
-            }
         if (Next is not { } first)
         {
             OnRefused?.Invoke(Refusal.Alone);
             return;
         }
-        if (isAtPlace && !isBuilderMissed) OnRefused?.Invoke(Refusal.NobodyFit);
+        var isBuilderMissed = false;
+        SystemSpot.GetAll<InteractionZone>(out var zones);
+        foreach (var zone in zones.OrderByDescending(static zone => zone.interactionPriority).ThenBy(zone => MathF.Abs(zone.Position.X - Position.X)))
+        {
+            if (SendTo(zone)) return;
+            if (isBuilderMissed || !zone.WantsBuilder || zone.RecruitsOnSpot > 0) continue;
+            isBuilderMissed = true;
+            OnRefused?.Invoke(Refusal.BuilderMissed);
+        }
+        if (zones.Count > 0 && !isBuilderMissed) OnRefused?.Invoke(Refusal.NobodyFit);
         Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
-        if (isAtPlace) StartRoutine(TakeToSite(first));
     }
 
-    /// <returns>False: nobody in the squad has work there.</returns>
+    /// <returns>False: no member can work there.</returns>
     public bool SendTo(InteractionZone zone)
     {
         if (Next is null) OnRefused?.Invoke(Refusal.Alone);
         if ((FindWorker(BackRecruits, zone) ?? FindWorker(FrontRecruits, zone)) is not { } worker) return false;
         Send(worker, zone.Position);
-        if (IsLine(zone)) StartRoutine(TakeToSite(worker));
         return true;
-    }
-
-    /// <summary>Whether the player means the same when he stands at the one as at the other.</summary>
-    public static bool IsSamePlace(Component one, Component other) => MathF.Abs(one.Position.X - other.Position.X) <= SamePlace;
-
-    /// <summary>Somebody in sight whom a member can fight at the hero's side, or has to for its own life.</summary>
-    public Enemy? FindFoe(SpotRange sight, UnitObject member)
-    {
-        sight.CollectAll(_foes);
-        foreach (var foe in _foes)
-            if (MathF.Abs(foe.Position.X - Position.X) < BesideHero || MathF.Abs(foe.Position.X - member.Position.X) < BesideMember)
-                return foe;
-        return null;
     }
 
     /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
@@ -313,42 +284,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
-    /// <summary>Place by place: the player means what he stands at. But nobody only stands guard beside a site that needs hands.</summary>
-    IEnumerable<InteractionZone> InOrder(List<InteractionZone> zones)
-    {
-        var left = zones.OrderBy(zone => MathF.Abs(zone.Position.X - Position.X)).ToList();
-        while (left.Count > 0)
-        {
-            // A line moves, and ties no two buildings together.
-            var place = left.Find(zone => !IsLine(zone) && IsSamePlace(zone, left[0])) ?? left[0];
-            var here = left.FindAll(zone => IsSamePlace(zone, place));
-            foreach (var zone in here.OrderByDescending(static zone => zone.interactionPriority))
-            {
-                if (IsLine(zone))
-                    foreach (var site in left.Where(static zone => zone is IBuildZone))
-                        yield return site;
-                yield return zone;
-            }
-            left.RemoveAll(here.Contains);
-        }
-    }
-
-    static bool IsLine(InteractionZone zone) => zone is DefenceStackInteractionZone;
-
-    IEnumerator<Wait> TakeToSite(UnitObject unit)
-    {
-        InteractionZone[] sites = SystemSpot.GetAll<InteractionZone>(out var zones) ? [.. zones.Where(static zone => zone is ConstructionGroup)] : [];
-        for (var left = MeansSite; left > 0; left -= BetweenLooks)
-        {
-            yield return Wait.Seconds(BetweenLooks);
-            if (!unit.Alive() || unit.Occupied || unit.OnBonfire || unit.HasWorkZone && !unit.OrderedToStay) yield break;
-            if (Array.Find(sites, site => site.Alive() && site.Interact(unit)) is not { } open) continue;
-            unit.BelongTo(null);
-            unit.SetDestination(open.Position);
-            yield break;
-        }
-    }
-
     static UnitObject? FindWorker(Row row, InteractionZone zone)
     {
         foreach (var unit in row)
@@ -416,7 +351,6 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if (answers.Count == 0) return Refusal.Unheard;
         if (answers.Contains(Refusal.GettingUp)) return Refusal.GettingUp;
-        if (answers.Contains(Refusal.AtWork) && !hasCompany) return CallWorkers([.. answers[Refusal.AtWork]]);
         if (answers.Contains(Refusal.Full)) return Refusal.Full;
         return answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound : null;
     }
@@ -429,23 +363,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             newcomer.ActivateUnit();
             return Refusal.GettingUp;
         }
-        // A post is left by its own key, others belong to their drum or wait for their pay: they would only seem to come.
+        // Archers on a post have a button of their own; drummers and unpaid villagers would not follow.
         if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
-        return unit.IsBuilder ? Refusal.AtWork : Welcome(unit);
-    }
-
-    /// <inheritdoc cref="Ask"/>
-    Refusal? Welcome(UnitObject unit)
-    {
         if (!unit.Occupied && !BackRecruits.IsFull) TryAdd(unit);
         return unit.Occupied ? null : Refusal.Full;
-    }
-
-    Refusal? CallWorkers(UnitObject[] builders)
-    {
-        if (World.Time.Now - _workersStayedAt <= MeansWorkers) return builders.Select(Welcome).Max();
-        _workersStayedAt = World.Time.Now;
-        return Refusal.AtWork;
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)

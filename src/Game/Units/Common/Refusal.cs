@@ -18,9 +18,6 @@ public enum Refusal
     /// <summary>Nobody else is near than those who cannot leave their place, such as archers on a tower.</summary>
     Bound,
 
-    /// <summary>Only builders have heard the call, and they stay at their site unless he calls again.</summary>
-    AtWork,
-
     /// <summary>There is something to do here, but nobody in the squad knows how: the first one only goes ahead.</summary>
     NobodyFit,
 

@@ -51,7 +51,7 @@ public sealed class TodaysWork : Component
         }
     }
 
-    /// <summary>Two numbers for each who builds or mends where he works or stands guard: who, and where it is.</summary>
+    /// <summary>Two numbers for each pig that builds or repairs its own workplace: the pig's number and the place.</summary>
     IEnumerable<float> KeepHands() =>
         from building in Object.Scene!.FindAll<Building>()
         from pig in building.Hands

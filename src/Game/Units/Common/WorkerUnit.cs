@@ -15,16 +15,6 @@ public abstract class WorkerUnit : Defender
 
     public override void MultiplyWorkSpeed(float factor) => WorkSpeed *= factor;
 
-    /// <summary>At once, whatever it has been doing.</summary>
-    public void BuildAt(ConstructionGroup site)
-    {
-        BelongTo(null);
-        // Also what it is just about to finish elsewhere.
-        stateManager.SwitchState("idle");
-        TakePlace(site);
-        stateManager.SwitchState("build");
-    }
-
     protected override void WoundHeals()
     {
         healParticles?.Stop();

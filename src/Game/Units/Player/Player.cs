@@ -13,8 +13,13 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     /// <summary>Between two healings; a fire heals in every frame.</summary>
     const float HealingPause = 2;
 
+    const float PauseBetweenWarnings = 3;
+
     /// <summary>He has drunk something, or a fire begins to warm him.</summary>
     public readonly SceneEvent onHealed = [];
+
+    /// <summary>The hero was hit while an enemy stands behind him, where he does not strike.</summary>
+    public readonly SceneEvent onHitFromBehind = [];
 
     public Movement movement = null!;
     public Collider _playerCollider = null!;
@@ -35,7 +40,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public SceneObject? halo;
 
     float _passiveRegenTimer;
-    double _healedAt = double.NegativeInfinity;
+    double _healedAt = double.NegativeInfinity, _warnedAt = double.NegativeInfinity;
     bool _awaitsRevive;
     DeathBeahaviour? _fallen;
     HeroDataAccessor? _heroData;
@@ -129,6 +134,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
             Health = left;
             SetDamageLevel(Health / stats.maxhealth);
             onReceiveDamage.Invoke();
+            WarnOfBack();
             return false;
         }
         _awaitsRevive = true;
@@ -235,6 +241,13 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         if (_fallen is not null || deathVariants.Length == 0) return;
         _fallen = deathVariants[World.Random.Range(0, deathVariants.Length)];
         _fallen.StartAction();
+    }
+
+    void WarnOfBack()
+    {
+        if (World.Time.Now - _warnedAt < PauseBetweenWarnings || !attack.HasFoeBehind) return;
+        _warnedAt = World.Time.Now;
+        onHitFromBehind.Invoke();
     }
 
     void GainHealth(float amount)

@@ -3,13 +3,13 @@ using System.Runtime.InteropServices;
 namespace Fenholt.Units;
 
 /// <summary>
-/// The hero fights by himself: as long as somebody stands before him he swings in an even rhythm, and the
-/// blow of each swing falls where its clip says.
+/// The hero strikes by himself, but only in front of him: while an enemy stands there he swings in an even
+/// rhythm, and the blow falls where the clip of the swing says.
 /// </summary>
 public sealed class PlayerMeleeAttack : Component
 {
-    /// <summary>How far a foe may stand beyond his reach for him to step up, and how fast he does.</summary>
-    const float StepsWithin = 1, StepSpeed = 7;
+    /// <summary>Meters he reaches for each meter of his weapon's range.</summary>
+    const float Reach = 1.5f;
 
     public readonly SceneEvent onDealDamage = [];
     public readonly SceneEvent onStartAttack = [];
@@ -18,12 +18,8 @@ public sealed class PlayerMeleeAttack : Component
     public LayerMask targetLayers;
     public ParticleSystem? hitEffect;
 
-    /// <summary>Where he strikes: it starts at the hero and reaches forward, a little further than his weapon.</summary>
+    /// <summary>Reaches forward from the hero, and decides both when he swings and whom he hits.</summary>
     public required BoxCollider attackBox;
-    public float autoAttackRange = 4.5f;
-
-    /// <summary>How far he reaches over his own wall, which keeps both sides apart.</summary>
-    public float overWall;
     public Template? burnObject;
 
     readonly List<BaseEntity> _targets = [];
@@ -38,7 +34,8 @@ public sealed class PlayerMeleeAttack : Component
     public float AttackSpeed => _stats.attack_speed;
     public DamageType dmgType => _stats.damage_type;
 
-    public bool HasFoe => FindTarget() is { } target && !IsProp(target);
+    /// <summary>An enemy stands where the hero would strike if he turned around.</summary>
+    public bool HasFoeBehind => FindTarget(side: -1) is { } target && !IsProp(target);
 
     public void Initialize(CharacterStats stats)
     {
@@ -51,8 +48,8 @@ public sealed class PlayerMeleeAttack : Component
 
     public void SetAttackRange(float range)
     {
-        attackBox.Size = attackBox.Size with { X = range + autoAttackRange };
-        attackBox.Center = attackBox.Center with { X = (range + autoAttackRange) / 2 };
+        attackBox.Size = attackBox.Size with { X = Reach * range };
+        attackBox.Center = attackBox.Center with { X = Reach * range / 2 };
     }
 
     /// <summary>The blow of a swing.</summary>
@@ -71,12 +68,12 @@ public sealed class PlayerMeleeAttack : Component
     public void FireAttackWithBoxCast()
     {
         if (burnObject is null) return;
-        // It reaches twice as far as his weapon.
-        Look(attackBox.Center, attackBox.Size, targetLayers);
+        // Twice the size of the box for blows.
+        Look(attackBox.Size);
         Burn.SetAlight(CollectionsMarshal.AsSpan(_found), burnObject, onDealDamage);
     }
 
-    /// <summary>Once he has begun with somebody, the hero stays with him. He leaves graves and flowers for whoever can strike back.</summary>
+    /// <summary>The hero finishes the enemy he has begun with. Enemies come before graves and flowers.</summary>
     public BaseEntity? GetClosestTarget(List<BaseEntity> targets)
     {
         if (_previousTarget is not null && !IsProp(_previousTarget) && targets.Contains(_previousTarget)) return _previousTarget;
@@ -99,7 +96,7 @@ public sealed class PlayerMeleeAttack : Component
         yield return Wait.Seconds(_stats.attack_speed);
         while (true)
         {
-            if (player.Health <= 0 || FindTarget() is null && !StepUp())
+            if (player.Health <= 0 || FindTarget() is null)
             {
                 yield return Wait.EndOfFrame;
                 continue;
@@ -111,51 +108,24 @@ public sealed class PlayerMeleeAttack : Component
         }
     }
 
-    /// <summary>Whoever stands still does not watch somebody just out of reach: his swing takes him a step closer.</summary>
-    bool StepUp()
+    /// <summary>Looks anew for each blow: the hero may have turned since the last step of physics.</summary>
+    BaseEntity? FindTarget(int side = 1)
     {
-        if (player.movement.Direction != MovementDirection.Stand || !TargetsAhead(further: StepsWithin).Exists(static target => !IsProp(target))) return false;
-        player.movement.KnockBack(StepSpeed, new(Transform.Scale.X, 0, 0));
-        return true;
-    }
-
-    BaseEntity? FindTarget() => GetClosestTarget(TargetsAhead()) is { } target && !IsProp(target) ? target : FindOverWall() ?? GetClosestTarget(_targets);
-
-    /// <summary>Asked anew for each blow: he may have turned since the last step of physics.</summary>
-    List<BaseEntity> TargetsAhead(float further = 0)
-    {
-        var more = new Vector3(further / 2, 0, 0);
-        Look(attackBox.Center + more, attackBox.Size / 2 + more, targetLayers);
+        Look(attackBox.Size / 2, side);
         _targets.Clear();
         foreach (var collider in _found)
-            if (collider.TryGet<BaseEntity>(out var target) && CanBeFought(target))
+            if (collider.TryGet<BaseEntity>(out var target) && target.IsActiveAndEnabled && target.Health > 0)
                 _targets.Add(target);
-        return _targets;
+        return GetClosestTarget(_targets);
     }
 
-    /// <summary>The nearest who stands at the other side of the wall before the hero.</summary>
-    BaseEntity? FindOverWall()
+    void Look(Vector3 halfExtents, int side = 1)
     {
-        if (overWall == 0) return null;
-        var facing = Transform.Scale.X;
-        LookOverWall([CollisionLayers.Structure]);
-        if (_found.Find(static part => part.Get<BuildingBarricade>() is { } wall && wall.state.Stands()) is not { } wall) return null;
-        LookOverWall(targetLayers);
-        BaseEntity? nearest = null;
-        foreach (var collider in _found)
-            if (collider.TryGet<Enemy>(out var enemy) && CanBeFought(enemy) && (enemy.Position.X - wall.Position.X) * facing > 0
-                && (nearest is null || WayTo(enemy) < WayTo(nearest)))
-                nearest = enemy;
-        return nearest;
-
-        void LookOverWall(LayerMask layers) => Look(new(overWall / 2, 1, 0), new(overWall / 2, 1, 1), layers);
+        var center = attackBox.Center with { X = side * attackBox.Center.X * Transform.Scale.X };
+        World.Physics.OverlapBox(Position + center, halfExtents, targetLayers, _found, Transform.Angle);
     }
-
-    void Look(Vector3 center, Vector3 halfExtents, LayerMask layers) =>
-        World.Physics.OverlapBox(Position + center with { X = center.X * Transform.Scale.X }, halfExtents, layers, _found, Transform.Angle);
 
     float WayTo(BaseEntity target) => MathF.Abs(target.Position.X - player.Position.X);
 
     static bool IsProp(BaseEntity target) => target.Object.Layer == CollisionLayers.Prop;
-    static bool CanBeFought(BaseEntity entity) => entity.IsActiveAndEnabled && entity.Health > 0;
 }

@@ -12,14 +12,11 @@ sealed record BuildingKind(string Type, string Called, int Levels = 1)
     /// <summary>The place on the strip of the only one; none: the town has several, or needs it for something.</summary>
     public float? StandsAt { get; init; }
 
-    /// <summary>In content/texts, if not as it is called.</summary>
-    public string Told { get => field ?? Called; init; }
-
     /// <summary>Over its window.</summary>
-    public Phrase Name => Phrase.Of($"building.{Told}").Or(ItemNumbers.StringFormat(Told));
+    public Phrase Name => Phrase.Of($"building.{Called}").Or(ItemNumbers.StringFormat(Called));
 
     /// <summary>What it is good for, as its window tells it.</summary>
-    public Phrase About => Phrase.Of($"building.{Told}.about").Or(Phrase.Empty);
+    public Phrase About => Phrase.Of($"building.{Called}.about").Or(Phrase.Empty);
 
     /// <summary>One a level.</summary>
     public string[] Figures { get; } = [.. Enumerable.Range(1, Levels).Select(level => $"buildings/{Called}-{level}")];

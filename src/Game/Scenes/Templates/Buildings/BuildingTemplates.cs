@@ -63,14 +63,6 @@ static class BuildingTemplates
         return place;
     }
 
-    public static SceneObject OuterWall(BuildingKind kind)
-    {
-        var wall = new OuterWall();
-        var place = LeftAlone(Build(wall, kind));
-        ((BoxCollider)wall.enemyDetectionCollider!).IsTrigger = true;
-        return place;
-    }
-
     /// <summary>Enemies pass it by, and nobody's blows hit it.</summary>
     public static SceneObject LeftAlone(SceneObject building)
     {

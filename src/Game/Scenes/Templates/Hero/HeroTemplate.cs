@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>The hero with all that he carries, and whatever steers him.</summary>
 public sealed partial class HeroTemplate
 {
-    const float Size = 1.1f, FightsWithin = 12;
+    const float Size = 1.1f, FightsWithin = 12, BehindHim = 2, OverHead = 3.5f;
 
     readonly SceneObject _hero = new("Hero") { Layer = CollisionLayers.Player, Position = new(0, Landscape.Ground, 0) };
     readonly Player _player = new();
@@ -59,7 +59,7 @@ public sealed partial class HeroTemplate
         var (dress, gleam) = HeroFigure.Dress(_rig, [.. deaths.Select(static death => death.Require<Rig>()), .. lost.Select(static gear => gear.figure)]);
 
         _hero.Components.Add([
-            _movement, _player, new TurnsToFoe(), new PlayerChangeHandler { player = _player }, new CharacterStatsController(),
+            _movement, _player, new PlayerChangeHandler { player = _player }, new CharacterStatsController(),
             body, new Body { UseGravity = false }, endurance, new SyncAnimationSpeed { targetAnimator = _animator, speedKoeficient = Size },
             new HeroInitializer { heroScript = _player }, new OrientationTranslation { offsetCamera = lean }, new AudioListener(), blow, dust,
             .. _player.deathVariants,
@@ -121,7 +121,7 @@ public sealed partial class HeroTemplate
             player = _player,
             attackBox = new BoxCollider { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(1, 3, 4) },
             targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
-            autoAttackRange = 1, overWall = 5.6f, burnObject = Templates.Burn,
+            burnObject = Templates.Burn,
             onStartAttack = { _anim.Attack, _sounds.Strike },
             onDealDamage = { () => _ears.PlayAudio(Sounds.BlowOnFlesh), blow.StartShake },
         };
@@ -160,8 +160,17 @@ public sealed partial class HeroTemplate
         ];
         _player.onReceiveDamage.Bind(_sounds.Hurt);
         _player.onReceiveDamage.Bind(() => _animator.SetTrigger("TakeDamage"));
+        _player.onHitFromBehind.Bind(WarnOfBack);
         _player.onHealed.Bind(() => _ears.PlayAudio(Sounds.Heal));
         return _player.healParticles = UnitParts.Healing();
+    }
+
+    void WarnOfBack()
+    {
+        _ears.PlayAudio(Sounds.PigSqueal);
+        Aside.Say(_player, Phrase.Of("hero.turn-around"));
+        var back = _hero.Position + new Vector3(-BehindHim * _hero.Transform.Scale.X, OverHead, 0);
+        _hero.Scene!.Find<PopupCreator>()?.ShowPopup(back, Phrase.Of("hero.behind-you"), size: 1.4f, order: 0, isBold: true, HitFlash.OfFriends);
     }
 
     /// <summary>One way to fall. The figure lies there in his place.</summary>

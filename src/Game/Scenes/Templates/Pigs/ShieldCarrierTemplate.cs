@@ -32,7 +32,7 @@ public static class ShieldCarrierTemplate
             new SceneObject("Shield") { Position = new(0.8f, 1.2f, 0), Components = { shield, sparks, pieces } },
             Pieces.Range("Close", near, width: 3.6f, height: 4, layer: CollisionLayers.UnitSense),
             Pieces.Range("Spot", spot, width: 8, height: 4, layer: CollisionLayers.UnitSense),
-            Pieces.Range("Sight", sight, width: 24, height: 6, layer: CollisionLayers.UnitSense));
+            Pieces.Range("Sight", sight, width: 18, height: 6, layer: CollisionLayers.UnitSense));
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
         carrier.onShieldDamage.Bind(() =>
         {

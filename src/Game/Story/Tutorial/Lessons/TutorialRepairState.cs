@@ -12,6 +12,9 @@ public abstract class TutorialRepairState : TutorialWithPigs
     /// <summary>The share of its strength that a whole wall loses: one sees the marks, and the pig at work.</summary>
     const float Marks = 0.35f;
 
+    /// <summary>The zones of the wall and the line behind it, but not of the tower beside it.</summary>
+    const float AtWall = 2.5f;
+
     public required BuildingBarricade barricade;
     public TutorialState? nextState;
 
@@ -134,7 +137,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         else GoOn();
     }
 
-    bool IsSentHere(UnitObject pig) => pig.WorkZone is { } place && RecruitmentSystem.IsSamePlace(place, barricade);
+    bool IsSentHere(UnitObject pig) => pig.WorkZone is { } place && MathF.Abs(place.Position.X - barricade.Position.X) <= AtWall;
 
     void Complete()
     {

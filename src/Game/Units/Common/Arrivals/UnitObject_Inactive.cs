@@ -1,8 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// A newcomer without a will of its own: it walks to its seat by the fire and waits there for the hero's call.
-/// Whoever can fight does not sleep through the night there.
+/// Keeps a newcomer inactive: it walks to its seat by the fire and waits there for the hero's call.
 /// </summary>
 public sealed class UnitObject_Inactive : Component
 {
@@ -16,9 +15,6 @@ public sealed class UnitObject_Inactive : Component
     public event Action? OnBecomeActive;
     public UnitObject Recruit { get; private set; } = null!;
     public bool TrySitOnEnd { get; set; } = true;
-
-    protected override void OnEnabled() => DayNightCycle.onSunset += GoToWalls;
-    protected override void OnDisabled() => DayNightCycle.onSunset -= GoToWalls;
 
     protected override void OnFrame()
     {
@@ -76,12 +72,5 @@ public sealed class UnitObject_Inactive : Component
         OnBecomeActive = null;
         woken?.Invoke();
         Destroy();
-    }
-
-    void GoToWalls()
-    {
-        if (Recruit is not Defender) return;
-        ActivateUnit();
-        Recruit.DefenceWalls();
     }
 }

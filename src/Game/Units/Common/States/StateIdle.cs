@@ -20,8 +20,7 @@ public abstract class StateIdle : State
     public float timeToAttackInGroup = 4;
 
     double _isBoredFrom;
-
-    protected double restsSince { get; set; }
+    double _restsSince;
 
     protected GameManager gameManager { get; private set; } = null!;
     protected Player player { get; private set; } = null!;
@@ -41,7 +40,7 @@ public abstract class StateIdle : State
 
     public override void RunOnStart()
     {
-        restsSince = World.Time.Now;
+        _restsSince = World.Time.Now;
         BeBoredLater();
     }
 
@@ -60,10 +59,10 @@ public abstract class StateIdle : State
         if (near.Holds(line) && !line.Stacking.Contains(recruit)) defender.AddToStacking(line.Stacking);
     }
 
-    /// <summary>Leaves the squad for an enemy near the hero, after it has looked on for a while.</summary>
+    /// <summary>Leaves the squad to fight an enemy in sight, after a few seconds at rest.</summary>
     protected State FightForHero(SpotRange sight, State fight)
     {
-        if (World.Time.Now - restsSince < timeToAttackInGroup || player.recruitSystem.FindFoe(sight, recruit) is not { } enemy) return this;
+        if (World.Time.Now - _restsSince < timeToAttackInGroup || !sight.Get<Enemy>(out var enemy)) return this;
         recruit.recruitmentSystem?.LetFight(recruit);
         recruit.SetDestination(enemy.Transform);
         return fight;

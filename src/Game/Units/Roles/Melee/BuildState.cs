@@ -4,6 +4,7 @@ namespace Fenholt.Units;
 public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
+    bool _isDone;
     GameManager _gameManager = null!;
 
     /// <summary>None while it is on its way there.</summary>
@@ -26,8 +27,9 @@ public abstract class BuildState : HammerState
 
     public override void RunOnStart()
     {
-        // Whoever goes on with the work of yesterday needs a place there, too.
+        // A builder that was restored from a save also needs a place at the site.
         if (_build?.zoneObject is InteractionZone saved) recruit.TakePlace(saved);
+        _isDone = false;
         base.RunOnStart();
         _build ??= recruit.WorkZone as IBuildZone;
         if (_build is { buildingID.Length: > 0 })
@@ -38,7 +40,7 @@ public abstract class BuildState : HammerState
 
     public override State? RunCurrentState()
     {
-        if (IsDone || recruit.Occupied || _build is not { available: true, zoneObject.IsActiveAndEnabled: true }) return idleState;
+        if (_isDone || recruit.Occupied || _build is not { available: true, zoneObject.IsActiveAndEnabled: true }) return idleState;
         if (!Stands || Site is not null) return this;
         if (!_build.tryAttachWorker(End, (WorkerUnit)recruit)) return idleState;
         Site = _build;
@@ -63,7 +65,7 @@ public abstract class BuildState : HammerState
 
     protected override void OnHammerHit() => _build?.ShakeScaffolds(0.01f, 0.25f, 0.15f, 50);
 
-    void End() => IsDone = true;
+    void End() => _isDone = true;
 
     void RotateTowardsBuild() => recruit.Movement.RotateTowards((recruit.WorkZone ?? (Component)_gameManager.TownHallDefLine).Position);
 }

@@ -13,7 +13,7 @@ public class MeleeAttackInGroupState : MeleeState
             animController.Attack();
             return this;
         }
-        if (recruit.recruitmentSystem?.FindFoe(sightSpotRange, recruit) is not { } next) return Rejoin();
+        if (!sightSpotRange.Get<Enemy>(out var next)) return Rejoin();
         recruit.SetDestination(next.Transform);
         return this;
     }

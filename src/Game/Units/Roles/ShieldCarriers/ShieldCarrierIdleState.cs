@@ -18,11 +18,13 @@ public sealed class ShieldCarrierIdleState : StateIdle
     public float maxTimeToIdleWalk;
 
     float _rest;
+    double _strollsAt;
 
     public override void RunOnStart()
     {
         base.RunOnStart();
         _rest = World.Random.Range(ShortestRest, maxTimeToIdleWalk);
+        _strollsAt = World.Time.Now + _rest;
     }
 
     public override State? RunCurrentState()
@@ -33,6 +35,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
         if (recruit.Occupied) return FightForHero(greatSpot, _searchForDefenceState);
         if (shieldCarrier.HasShield && spot.Contains<Enemy>()) return defenceState;
         if (gameManager.IsOutside(recruit, by: FarOutside)) return fleeState;
+        if (!shieldCarrier.HasShield && !recruit.DefendingWalls) recruit.DefenceWalls();
         StepUp();
         return this;
     }
@@ -40,12 +43,12 @@ public sealed class ShieldCarrierIdleState : StateIdle
     State Rest()
     {
         StepUp();
-        if (recruit.Occupied || recruit.DefendingWalls || recruit.WaitForOrder) restsSince = World.Time.Now;
-        else if (World.Time.Now - restsSince >= _rest) return idleWalkState;
+        if (recruit.Occupied || recruit.DefendingWalls || recruit.WaitForOrder) _strollsAt = World.Time.Now + _rest;
+        else if (World.Time.Now >= _strollsAt) return idleWalkState;
         return WhileAway();
     }
 
-    // The one before the wall has fallen or lost his shield.
+    // The carrier in front of the wall has died or lost its shield.
     void StepUp()
     {
         if (shieldCarrier is { Occupied: false, IsMisplaced: true }) shieldCarrier.AddToStacking(shieldCarrier.Stacking!);

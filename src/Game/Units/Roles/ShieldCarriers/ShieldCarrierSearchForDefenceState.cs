@@ -10,7 +10,7 @@ public sealed class ShieldCarrierSearchForDefenceState : ShieldCarrierState
     public override State? RunCurrentState()
     {
         if (EndBesideHero(canFight: shieldCarrier.HasShield) is { } end) return end;
-        if (shieldCarrier.recruitmentSystem?.FindFoe(_sightSpot, shieldCarrier) is not { } enemy) return Rejoin();
+        if (!_sightSpot.Get<Enemy>(out var enemy)) return Rejoin();
         shieldCarrier.SetDestination(enemy.Transform);
         return _closeSpot.Contains<Enemy>() ? _defenceInGroupState : this;
     }

@@ -31,8 +31,7 @@ public sealed class WoodCutterRepairState : HammerState
     {
         if (recruit.Occupied || greatSpot.Contains<Enemy>() || _baseToRepair is not { IsActiveAndEnabled: true }) return idleState;
         if (!Stands) return this;
-        IsDone = !_baseToRepair.Repair(World.Time.Delta, repairSpeedCoef);
-        if (IsDone) return idleState;
+        if (!_baseToRepair.Repair(World.Time.Delta, repairSpeedCoef)) return idleState;
         Hammer(true);
         return this;
     }
