@@ -23,7 +23,7 @@ public sealed class SyncChooseSaveWindow : Component
         localText.Phrase = Phrase.Of("save.here") + "\n" + local.Words;
         remoteText.Phrase = Phrase.Of("save.in-cloud") + "\n" + cloud.Words;
         Show(
-            Phrase.Of(cloud.SavedAt > local.SavedAt ? "save.cloud-is-younger" : "save.cloud-differs"),
+            cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"),
             cloud.IsAheadOf(local) ? chooseRemoteBut : chooseLocalBut);
     }
 
