@@ -56,12 +56,13 @@ public sealed class PreferencesTests : IDisposable
         var (first, other) = (device.Of("Bob", inherits: true), device.Of("Cid"));
         Assert.Equal((1, 2, false), (first.GetInt("gift"), device.Of("Ann").GetInt("gift"), other.Has("gift")));
 
+        first.SetString("player", "Bob");
         first.SetInt("days", 3);
         other.SetInt("days", 4);
         device.HandOver("Bob", "Cid");
         device.Flush();
         other = new Preferences(Path).Of("Cid", inherits: true);
-        Assert.Equal((1, 4), (other.GetInt("gift"), other.GetInt("days")));
+        Assert.Equal((1, 4, "Cid"), (other.GetInt("gift"), other.GetInt("days"), other.GetString("player")));
         Assert.False(new Preferences(Path).Of("Bob").Has("gift"));
     }
 
