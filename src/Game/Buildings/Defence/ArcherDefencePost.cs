@@ -11,7 +11,7 @@ public sealed class ArcherDefencePost : Component, IPost
     public ArchersSlots[] slotsForDifferentLevels = [];
     public bool unitsDieOnBuildingDestroy;
 
-    /// <summary>Whoever stands high up is shown smaller.</summary>
+    /// <summary>Shows shooters on the building smaller.</summary>
     public bool changeSizeUponEquip;
 
     readonly List<UnitObject> _recruits = [];
@@ -75,7 +75,7 @@ public sealed class ArcherDefencePost : Component, IPost
     {
         _recruits.Remove(pig);
         CheckForCanEquip();
-        // The dead have already fallen.
+        // A dead shooter has already fallen.
         if (pig.Health > 0) ComeDown(pig);
     }
 

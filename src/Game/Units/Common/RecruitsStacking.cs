@@ -11,7 +11,7 @@ public interface IDefence
 
 /// <summary>
 /// The group that holds one defence line: one place outward from the group's point, and a row of any
-/// length inward. Whoever steps out to fight still belongs to it.
+/// length inward. Members that step out to fight still belong to it.
 /// </summary>
 public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 {
@@ -29,13 +29,13 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     readonly List<UnitObject> _fighters = [];
     GameManager _gameManager = null!;
 
-    // Bound anew several times a second in a crowd.
+    // Cached, because a crowd binds them several times a second.
     Action<UnitObject?> TurnOutward => field ??= RotateAgainstTownHall;
     Action<UnitObject?> TurnInward => field ??= RotateTowardsThis;
 
     public event Action<UnitObject>? OnRecruitAdded;
 
-    /// <summary>What members remember as their group: the line, or the building that it stands by.</summary>
+    /// <summary>Saved in the members' records: the id of the line.</summary>
     public string attach_target_id { get; private set; } = "";
     public Row frontRecruits { get; } = new(side: 1) { places = 1 };
     public Row backRecruits { get; } = new(side: -1);
@@ -85,7 +85,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void LetGo(UnitObject pig) => GiveUpPlace(pig);
 
-    /// <summary>For one who steps out to fight: it belongs to the group but holds no place.</summary>
+    /// <summary>For a member that steps out to fight: it stays in the group but gives up its place.</summary>
     public void StackBehindFront(UnitObject recruit)
     {
         recruit.BelongTo(this);
@@ -118,7 +118,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         }
     }
 
-    /// <summary>Everybody runs, and keeps his place.</summary>
+    /// <summary>All members flee, but keep their places.</summary>
     public void Retreat()
     {
         foreach (var unit in (UnitObject?[])[.. frontRecruits, .. backRecruits])

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and who
-/// stops beside others of his kind stands a step behind them. An enemy into whom the hero has walked makes room
+/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and one that
+/// stops beside others of its kind stands a step behind them. An enemy that the hero walks into makes room
 /// for his blows. The character itself stays where it fights.
 /// </summary>
 public sealed class RoadPlace : Component
@@ -19,7 +19,7 @@ public sealed class RoadPlace : Component
     const float ArmsLength = 2.1f;
     const float AtWall = 0.5f;
 
-    /// <summary>From here on somebody stands on a building, and there is no road.</summary>
+    /// <summary>Figures above this height stand on a building.</summary>
     const float HighUp = 1;
 
     static readonly Collider[] s_neighbours = new Collider[64];
@@ -27,7 +27,7 @@ public sealed class RoadPlace : Component
     public required Movement movement;
     public SceneObject shadow = null!;
 
-    /// <summary>Steps behind others of its kind; not for those who have been given their places.</summary>
+    /// <summary>Steps behind others of its kind, unless it has a fixed place.</summary>
     public bool queues = true;
 
     /// <summary>Has a place of its own in the row behind a wall, but none when it steps out to fight.</summary>
@@ -70,7 +70,7 @@ public sealed class RoadPlace : Component
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
     }
 
-    /// <summary>Who lies on the ground covers it.</summary>
+    /// <summary>Figures that lie on the ground need the room.</summary>
     public void HideShadow() => shadow.SetActive(false);
 
     float RoomForHero()

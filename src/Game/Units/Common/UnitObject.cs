@@ -43,7 +43,7 @@ public abstract partial class UnitObject : BaseEntity
     public bool IgnoreEnemies { get; set; }
     public bool freezeRotation { get; private set; }
 
-    /// <summary>Its end of the squad's front row; none: it walks behind the hero.</summary>
+    /// <summary>Its end of the squad's front row. Null for the back row.</summary>
     public virtual StackingPosition? FrontPlace => null;
 
     public Movement Movement { get; set; } = null!;
@@ -59,7 +59,7 @@ public abstract partial class UnitObject : BaseEntity
     public void Construct(DayNightCycle dayCycle, UpgradesManager upgManager, GameManager gameManager) =>
         (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
 
-    /// <summary>Whole, as long as no record says otherwise.</summary>
+    /// <summary>At full health until a record is restored.</summary>
     protected override void OnCreated() => MaxHealth = Health;
 
     protected override void OnEnabled()
@@ -109,7 +109,7 @@ public abstract partial class UnitObject : BaseEntity
 
     public virtual void StopHealing() => healParticles?.Stop();
 
-    /// <summary>Grows the health, and keeps the share of it that is left.</summary>
+    /// <summary>Raises the maximum health and keeps the percentage.</summary>
     public void HealthUpgrade(float healthValue)
     {
         Health += Health / MaxHealth * healthValue;
@@ -123,7 +123,7 @@ public abstract partial class UnitObject : BaseEntity
         AddHealth(amount);
     }
 
-    /// <summary>Nobody dies of leaving the hero's side.</summary>
+    /// <summary>A unit never dies when the aura ends.</summary>
     public void TakeBackHealth(float amount)
     {
         _lentHealth -= amount;
@@ -162,7 +162,7 @@ public abstract partial class UnitObject : BaseEntity
     public virtual void Sit() { }
     public virtual void ToDefault() { }
 
-    /// <summary>Called on arrival: tells when nobody has any use for the unit.</summary>
+    /// <summary>Called on arrival. Raises OnEmptyDestination when the unit has no keeper and no work.</summary>
     public void CheckAfterRelease()
     {
         if (Keeper is not null || HasWorkZone || !Movement.Enabled) return;

@@ -36,10 +36,10 @@ public sealed class UnitCreatorHelper : Component
                 _unitCreatorController.IncreaseMaxCount(1);
                 TryCreateAndSetUnit();
             }
-        // Whoever found no room in the morning does not come after a return either.
+        // A newcomer that found no room in the morning does not come after a reload either.
         _hasTried = kept is [> 0, ..];
         if (_hasTried || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
-        // The settlement has to stand before it can have room.
+        // The buildings must be restored first, because they provide the room.
         Delay(SecondsOnTheRoad, () =>
         {
             _hasTried = true;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Brings the settlement's units into the level, makes new ones and takes away whom nobody needs any more.</summary>
+/// <summary>Creates the settlement's saved units and new ones, and removes units.</summary>
 public sealed class UnitsGlobalManager : Component, IOrderedInitializable
 {
     public UnitsSpawner spawner { get; set; } = new();

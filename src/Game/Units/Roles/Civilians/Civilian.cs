@@ -15,7 +15,7 @@ public sealed class Civilian : UnitObject
 
     public override void Sit() => anim.Sit();
 
-    // Not before he is there: on his way the fire would call him back.
+    // Only on arrival, or the bonfire would call him back on the way.
     void LeaveSeat()
     {
         if (OnBonfire) BelongTo(null);

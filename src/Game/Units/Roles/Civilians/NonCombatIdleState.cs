@@ -14,7 +14,7 @@ public abstract class NonCombatIdleState : StateIdle
     /// <summary>As far as it sees enemies.</summary>
     public required SpotRange spot;
 
-    /// <summary>Reaches the places where units work.</summary>
+    /// <summary>Finds work zones.</summary>
     public required SpotRange closeSpot;
 
     DayNightCycle _dayCycle = null!;

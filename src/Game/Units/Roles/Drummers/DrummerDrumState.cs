@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Drums as long as anybody hears it. Every beat does them good.</summary>
+/// <summary>Drums while units are in range. Every beat heals them.</summary>
 public sealed class DrummerDrumState : State
 {
     public required DrummerAnimationController animController;

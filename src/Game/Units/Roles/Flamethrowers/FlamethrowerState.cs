@@ -13,10 +13,10 @@ public abstract class FlamethrowerState : FightState
 
     protected FlamethrowerObject pyro => (FlamethrowerObject)recruit;
 
-    /// <summary>The wall before it has fallen.</summary>
+    /// <summary>The wall in front of it has fallen.</summary>
     protected bool HasLostLine => pyro.Stacking is { } line && (!line.defenceLineIsAlive || line.Position != _line);
 
-    /// <summary>Stands still before whoever burns there.</summary>
+    /// <summary>Stops and turns to the target.</summary>
     protected void Face(IBurnable target)
     {
         pyro.ClearDestination();
@@ -26,7 +26,7 @@ public abstract class FlamethrowerState : FightState
 
     protected void RememberLine() => _line = pyro.Stacking?.Position;
 
-    /// <summary>Back to its place behind the wall, when nobody is left to burn.</summary>
+    /// <summary>Returns to its place behind the wall when no target is left.</summary>
     protected void HoldLine()
     {
         if (!_sightSpot.Contains<IBurnable>()) pyro.DefenceWalls();

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Works off a heap part by part, until it is gone or an enemy comes.</summary>
+/// <summary>Works on a heap part by part until it is gone or an enemy comes.</summary>
 public abstract class HeapState : WorkState
 {
     public SpotRange _greatSpot = null!;
@@ -34,7 +34,7 @@ public abstract class HeapState : WorkState
         return this;
     }
 
-    /// <summary>Stays where others still work: one of them may leave.</summary>
+    /// <summary>Waits at a heap where all parts are taken, in case one becomes free.</summary>
     protected virtual bool WaitsForPart => false;
 
     /// <summary>Called in every frame with a part in reach.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Climbs onto a post, joins a line or chooses a target; in quiet hours it takes a few steps now and then.</summary>
+/// <summary>Climbs onto a post, joins a line or chooses a target. Takes a short walk now and then in peace.</summary>
 public abstract class RecruitRangedIdleState : StateIdle
 {
     const int ShortestPause = 8;
@@ -71,7 +71,7 @@ public abstract class RecruitRangedIdleState : StateIdle
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.BelongTo(null);
-        // Enemies may have kept him from an order, which would hold him for good.
+        // Enemies may have interrupted an order, which would otherwise block the unit for good.
         recruit.ClearWorkZone();
         return strandState;
     }

@@ -61,7 +61,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
 
     public void WaitForRescueAnimation(bool value) => anim.SetBool("WaitForRescue", value);
 
-    /// <summary>For one who never comes to rest: from time to time he does something, until whoever has started it is gone.</summary>
+    /// <summary>Plays an idle animation now and then, until the component that started this is destroyed.</summary>
     public void PlayRandomIdleAnimation(Component owner, int minTime, int maxTime) => owner.StartRoutine(PassTime(minTime, maxTime));
 
     public void RemoveWeapons()

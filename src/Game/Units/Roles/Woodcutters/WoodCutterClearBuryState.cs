@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Breaks a grave up before those who lie in it wake.</summary>
+/// <summary>Breaks up a grave before its zombies wake.</summary>
 public sealed class WoodCutterClearBuryState : HammerState
 {
     public required WoodCutterAnimationController anim;
