@@ -80,5 +80,6 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         anim.EquipPantsAnim();
     }
 
-    void NoteNight() => _nightEvent |= _rests;
+    // A newcomer that sits by the fire must not run to the wall when it is woken later.
+    void NoteNight() => _nightEvent |= _rests && recruit.Enabled;
 }
