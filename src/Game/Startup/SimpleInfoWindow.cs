@@ -13,6 +13,8 @@ public sealed class SimpleInfoWindow : Component
         Object.Active = true;
         SetInfo(info);
         _onClickAction = onButtonClicked;
+        // A key that was meant for the game behind the window must not close it unread.
+        World.Interface.Selection.Rest(UseKey.Rest);
     }
 
     public void CloseWindow() => Object.Active = false;
