@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>A button whose effect the player pays for by watching a video.</summary>
+/// <summary>A button that shows a video and then gives the player a reward.</summary>
 public sealed class OnClickShowAd : UserButton
 {
     public readonly SceneEvent OnRewardComplete = [];
@@ -9,7 +9,7 @@ public sealed class OnClickShowAd : UserButton
 
     IRewardedAdsController? _rewardedAdsController;
 
-    /// <summary>Whether the reward costs the player no time.</summary>
+    /// <summary>The reward is free: no video is shown.</summary>
     public bool IsFree => _rewardedAdsController is not { IsOn: true };
 
     [Inject(Optional = true)]
