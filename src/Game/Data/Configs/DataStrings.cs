@@ -3,7 +3,7 @@ namespace Fenholt.Data;
 /// <summary>The ids that configs, saves and code share. Do not change their spelling: saves contain them.</summary>
 public static class DataStrings
 {
-    /// <summary>Lets the developer tools touch the user's data.</summary>
+    /// <summary>Allows the developer tools to change the user's data.</summary>
     public static bool enableDevPrivileges { get; set; } = true;
 
     public static class Structures

@@ -52,7 +52,7 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
         units.RefreshDataReferences(_data.user_units);
     }
 
-    /// <summary>Once in a set, however often the fire is lit.</summary>
+    /// <summary>Adds beds when the fire is lit for the first time in a set.</summary>
     public void MakeRoomAtFire(SetTryProgressData setTry, int beds)
     {
         if (setTry.bonfire_lit) return;
