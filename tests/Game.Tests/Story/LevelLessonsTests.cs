@@ -31,6 +31,8 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
+        // The first key doubles the prize, the second one collects it.
+        game.ReadOn();
         game.ReadOn();
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
         game.ReadOn();
