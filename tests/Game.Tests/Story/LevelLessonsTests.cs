@@ -31,9 +31,9 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
-        // The first key doubles the prize, the second one collects it.
+        // Once for twice the coins, once to collect them.
         game.ReadOn();
-        game.ReadOn();
+        game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
         game.ReadOn();
         Assert.False(game.Lessons.CheckIfComplete(0));
