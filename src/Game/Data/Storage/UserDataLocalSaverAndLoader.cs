@@ -47,7 +47,7 @@ public sealed class UserDataLocalSaverAndLoader
     {
         var path = SafeFile.NameBeside(fullSavePath);
         WriteDocument(path, document);
-        Log.Info($"The save that was given up is kept as {path}");
+        Log.Info($"The save that was not chosen is kept as {path}");
     }
 
     /// <summary>Copies the file before this version of the game overwrites it and drops fields that it does not know.</summary>
@@ -58,10 +58,10 @@ public sealed class UserDataLocalSaverAndLoader
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // If the folder is read-only, the save will not be overwritten either.
-            Log.Error($"The save of a later game is not kept: {error.Message}");
+            Log.Error($"The save of a later version of the game was not copied: {error.Message}");
             return;
         }
-        Log.Info($"The save of a later game is kept as {path}");
+        Log.Info($"The save of a later version of the game was copied to {path}");
     }
 
     /// <summary>Renames the loaded save, to make room for another player's. <see cref="TryTakeBack"/> restores it.</summary>

@@ -59,7 +59,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
         var user = CurrentUser;
         return Enter(() =>
         {
-            if (user is null) throw new CloudException("Nobody is signed in.");
+            if (user is null) throw new CloudException("No user is signed in.");
             var player = players.Redeem(credential);
             return Find(player) is null
                 ? Store(user with { Player = player })
@@ -71,7 +71,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     {
         var user = CurrentUser;
         return connection.Ask(CloudCalls.SignIn, () => user is null
-            ? throw new CloudException("Nobody is signed in.")
+            ? throw new CloudException("No user is signed in.")
             : $"{user.UserId}.{Guid.NewGuid():N}");
     }
 

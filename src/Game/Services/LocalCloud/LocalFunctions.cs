@@ -7,7 +7,7 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
         var user = auth.CurrentUser;
         return connection.Ask<object?>(CloudCalls.Function, () =>
         {
-            if (user is null) throw new CloudException("Nobody is signed in.");
+            if (user is null) throw new CloudException("No user is signed in.");
             Log.Info($"The cloud answers {name} for {user.UserId} with config version {argument.GetValueOrDefault("config_version")}");
             var path = database.PathOf("users", user.UserId);
             return name switch

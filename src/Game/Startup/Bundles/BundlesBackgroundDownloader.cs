@@ -103,7 +103,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
         {
             if (attempt == Patience && missing.TrueForAll(buhndlesManager.Shipped.Has))
             {
-                Log.Warning($"Bundles that came with the game serve for now: {string.Join(", ", missing.Select(static bundle => bundle.bundleName))}");
+                Log.Warning($"Using the bundles that came with the game for now: {string.Join(", ", missing.Select(static bundle => bundle.bundleName))}");
                 return;
             }
             if (attempt > 0)

@@ -79,7 +79,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
             var pass = await Download(scenes);
             if (pass == Pass.Done) break;
             if (pass != Pass.Failed || ++failures < Patience || !sceneCatalog.scenes.TrueForAll(HasOwnContent)) continue;
-            Log.Warning("The scenes' content that came with the game serves for now");
+            Log.Warning("Using the scenes' content that came with the game for now");
             return OperationEndStatus.Success;
         }
         _content.DeleteOld();
