@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The side panel that slides out while the inventory is open, and the game stands still.</summary>
+/// <summary>The side panel that slides out while the inventory is open. It also moves while the game is paused.</summary>
 public sealed class CripplingSidePanelAppear : Component
 {
     const string CRIPPLE_EXPANSION = "_SplitOffset";

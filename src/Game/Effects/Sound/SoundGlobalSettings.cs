@@ -1,9 +1,9 @@
 namespace Fenholt.Effects;
 
-/// <summary>Which sounds run in the scene and where each began.</summary>
+/// <summary>The sounds that are playing in the scene, and the positions at which they started.</summary>
 public sealed class SoundGlobalSettings : Component
 {
-    /// <summary>Seconds between two steps that can still be told apart, and those after which one is heard alone.</summary>
+    /// <summary>The shortest time in seconds between two audible steps, and the time after which a step has its full volume.</summary>
     const float BetweenSteps = 0.05f, AloneAfter = 0.15f;
 
     readonly List<AudioClip> _audios = [];
@@ -13,8 +13,8 @@ public sealed class SoundGlobalSettings : Component
     public IReadOnlyList<AudioClip> AudioClips => _audios;
     public IReadOnlyList<Vector3> Vector3s => _positions;
 
-    /// <summary>A crowd patters, but does not drown what matters.</summary>
-    /// <returns>How loud one more step is among all that fall; 0: it falls together with another one.</returns>
+    /// <summary>Limits the steps of a crowd, so that more important sounds stay audible.</summary>
+    /// <returns>The volume of one more step. 0: it is too close to the previous one.</returns>
     public float StepInCrowd(AudioPool steps)
     {
         var gap = World.Time.Real - _lastSteps.GetValueOrDefault(steps, double.NegativeInfinity);

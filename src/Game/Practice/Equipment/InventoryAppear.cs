@@ -1,13 +1,13 @@
 namespace Fenholt.Practice;
 
-/// <summary>The older equipment screen comes up from below and sinks again. The game stands still meanwhile.</summary>
+/// <summary>Slides the older equipment screen in from below and out again. It pauses the game.</summary>
 public sealed class InventoryAppear : Component
 {
     static readonly Vector2 s_away = new(0, 1500);
 
     public required Image mainPanel;
 
-    /// <summary>What lies behind it.</summary>
+    /// <summary>The background behind the panel.</summary>
     public required SceneObject screen;
     public float appearTime = 0.35f;
 

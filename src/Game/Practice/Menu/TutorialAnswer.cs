@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Whether the player wants lessons, here and on the days of the map; then the game begins.</summary>
+/// <summary>Stores whether the player wants lessons, on the field and on the days of the map, and starts the game.</summary>
 public abstract class TutorialAnswer(bool skips) : UIButton
 {
     const int Days = 10;
