@@ -31,7 +31,9 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
+        // Once for twice the coins, once to collect them.
         game.ReadOn();
+        game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
         game.ReadOn();
         Assert.False(game.Lessons.CheckIfComplete(0));
@@ -413,7 +415,7 @@ public class LevelLessonsTests
         game.Lessons.SaveCompleteStateByDay(1);
         game.Lessons.SaveCompleteStateByDay(7);
         game.GoTo(Scenes.SceneNames.Menu);
-        game.World.Container.Resolve<Preferences>().SetString("CURRENT_GAME_PLAYER_KEY", "somebody else");
+        game.User.preferences.SetString("CURRENT_GAME_PLAYER_KEY", "somebody else");
         game.GoTo(Scenes.SceneNames.Level);
         Assert.Equal((true, true), (TutorialManager.isActive, game.Lessons.CheckIfComplete(7)));
     }
