@@ -9,8 +9,10 @@ public class RewardTests
         var hero = page.User.progress.getCurrentChoosedHero()!;
         page.Find<LevelProgressStateHandler>().invokeWin();
         page.Run(2);
+        Assert.Equal("Coins x 2", page.Selected);
+        page.Tap(Key.Enter);
         // On this page the doubled coins cost a break.
-        Assert.Equal("Collect", page.Selected);
+        page.Run(6);
         page.Tap(Key.Enter);
         page.Run(8);
 
