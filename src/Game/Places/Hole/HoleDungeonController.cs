@@ -66,16 +66,6 @@ public sealed class HoleDungeonController : Component
         if (_pigsAreOut) onEmpty.Invoke();
     }
 
-    /// <summary>Somebody else is waiting down there tonight. Who has been found already is fought for to the end.</summary>
-    public void Postpone() => IsActive &= _pigs.Length > 0;
-
-    /// <summary>Whoever was there has gone for today.</summary>
-    public void Abandon()
-    {
-        _pigsAreOut = true;
-        onEmpty.Invoke();
-    }
-
     public void StartEvent()
     {
         exitDoor.Object.SetActive(false);
@@ -118,7 +108,8 @@ public sealed class HoleDungeonController : Component
             _units.spawner.Enlist(pig);
             _player.recruitSystem.TryAddToBack(pig);
         }
-        Abandon();
+        _pigsAreOut = true;
+        onEmpty.Invoke();
         exitDoor.Object.SetActive(true);
         while (_zombies.Count < zombiesCount)
         {

@@ -49,7 +49,7 @@ public sealed class LevelHud
                 new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
             },
         };
-        var pause = PauseWindow.Build(returnToMeta);
+        var pause = PauseWindow.Build(returnToMeta, skipNight);
         MakeRoomFor(pause.Require<PauseMenu>().window!);
         MakeRoomFor(story.Require<MajorDialogueBox>().DialogueAppearer._dialogueBox);
         Roots =
@@ -204,7 +204,7 @@ public sealed class LevelHud
         return root;
     }
 
-    /// <summary>Each has a place of its own, beside and above the others': the numbers of quick blows, and of a blast, shall not cover each other.</summary>
+    /// <summary>Each popup has its own offset, so that the numbers of quick hits do not cover each other.</summary>
     SceneObject BuildPopup()
     {
         // What the player reads and presses lies above them.
