@@ -5,23 +5,24 @@ public class LevelHudTests
     [Fact]
     public void The_hero_stops_when_his_bag_opens_and_his_first_step_closes_the_window_of_a_building()
     {
-        using var page = new OpenPage("town-1");
-        var (hero, windows) = (page.Find<Player>(), page.Find<GameUIController>());
-        page.World.Input.Press(Key.D);
-        page.Run(0.5f);
-        page.Tap(Key.I);
-        page.Run(0.5f);
+        using var game = new PlayedGame(day: 4);
+        var (hero, windows, input) = (game.Scene.Find<Player>()!, game.Scene.Find<GameUIController>()!, game.World.Input);
+        game.Run(1);
+        input.Press(Key.D);
+        game.Run(0.5f);
+        game.Hold(Key.I, 0.05f);
+        game.Run(0.5f);
         var place = hero.Position.X;
-        page.Run(1);
-        Assert.Equal((place, true, 1f), (hero.Position.X, windows.inventoryCanvas!.Active, page.World.Time.Scale));
+        game.Run(1);
+        Assert.Equal((place, true, 1f), (hero.Position.X, windows.inventoryCanvas!.Active, game.World.Time.Scale));
 
-        page.World.Input.Release(Key.D);
-        page.Tap(Key.I);
-        windows.ShowBuildingInfo(page.Find<Building>());
-        page.Run(1);
+        input.Release(Key.D);
+        game.Hold(Key.I, 0.05f);
+        windows.ShowBuildingInfo(game.Scene.Find<Building>()!);
+        game.Run(1);
         Assert.True(windows.buildingInfoCanvas!.window.Active);
-        page.World.Input.Press(Key.D);
-        page.Run(0.2f);
+        input.Press(Key.D);
+        game.Run(0.2f);
         Assert.Equal((false, true), (windows.buildingInfoCanvas.window.Active, windows.gameplayCanvas.Active));
     }
 
