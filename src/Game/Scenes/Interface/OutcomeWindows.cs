@@ -33,7 +33,7 @@ static class OutcomeWindows
         blocking.Add(new HitArea());
 
         var holder = Area(new UIRect { Fills = true }, Triumph(), panel, ribbon, Area(buttons, twice, next), blocking);
-        holder.Add(new WindowEntrance { first = next.Require<Button>(), springs = false });
+        holder.Add(new WindowEntrance { first = twice.Require<Button>(), springs = false });
         var background = Backdrop();
         (holder.Active, background.Active) = (false, false);
         var (talent, perk) = (TalentStep.Build(), PerkStep.Build());
