@@ -284,7 +284,7 @@ static class BuildingTemplates
         var voice = new AudioManager();
         var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
         var planks = Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12);
-        var dust = DustTemplates.Cloud(8 + (int)(kind.Body.X * kind.Body.Y / 2), (1.3f, 2.6f), kind.Body * 0.75f);
+        var dust = DustTemplates.Cloud(8 + (int)(kind.Body.X * 2), (kind.Body.Y * 0.4f, kind.Body.Y * 0.75f), kind.Body * 0.85f);
         (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
         var tremor = new Instantiator { obj = Templates.ExplosionShake };
         building.stateChangeEffects = new StateChangeEffects
