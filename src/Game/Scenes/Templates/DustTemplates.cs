@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What feet raise from the road.</summary>
+/// <summary>Dust from the hero's feet.</summary>
 public static class DustTemplates
 {
     public static SceneObject Step() => Dust(2, size: (0.25f, 0.45f), speed: (0.4f, 1.2f));
