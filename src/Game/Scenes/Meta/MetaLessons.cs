@@ -2,13 +2,13 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What newcomers are told between their first days.</summary>
+/// <summary>The tutorial on the map, between the first days.</summary>
 static class MetaLessons
 {
     static readonly Vector2 s_besideStart = new(-160, 0), s_overTabs = new(0, 150), s_overArrow = new(0, 260);
 
-    /// <param name="start">The button that begins the next day.</param>
-    /// <param name="night">The one that begins it in the evening.</param>
+    /// <param name="start">The button that starts the next day.</param>
+    /// <param name="night">The button that starts the next day in the evening.</param>
     public static SceneObject Build(IReadOnlyList<SceneObject> tabs, SceneObject moon, SceneObject start, SceneObject night)
     {
         var frame = new LessonFrame();
