@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero's things, to be sorted in the middle of a day.</summary>
+/// <summary>The inventory during a level.</summary>
 public sealed class LevelInventory
 {
     public LevelInventory(GameUIController screens)
@@ -31,7 +31,7 @@ public sealed class LevelInventory
     public SceneObject Root { get; }
     public InventoryWindow Window { get; }
 
-    /// <summary>The leather of the bag, which rolls out across the screen behind the things.</summary>
+    /// <summary>The background of the inventory. It rolls out across the screen.</summary>
     static SceneObject Leather()
     {
         var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(2000, 1240) });

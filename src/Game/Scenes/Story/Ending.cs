@@ -1,9 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>How the story ends: while the moon is red the lord of the vampires calls from the hole, and whoever goes down has the last word.</summary>
+/// <summary>
+/// The end of the story. While the moon is red, the lord of the vampires calls from the hole. The story ends when the hero goes down to him.
+/// </summary>
 sealed class Ending
 {
-    /// <summary>Where the arrow leaves the sign above the hole free, and the words of whoever calls from it.</summary>
+    /// <summary>Keeps the arrow away from the sign above the hole and from the speech bubbles.</summary>
     static readonly Vector2 s_besideWords = new(-2, 4.5f);
 
     static readonly ConversationLine[] s_lordsWords =
@@ -21,7 +23,7 @@ sealed class Ending
         Enabler = new()
         {
             _thanksForPlayingView = GameOverWindow.Template,
-            // A village whose walls are down does not hold out for long.
+            // Short, because a village without walls does not hold out for long.
             _secondsBeforeLastQuestStart = 12,
             _homeEnds = 43,
             _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, hole = fight, lord = lord.Require<DraculaAppearence>(),
@@ -43,7 +45,7 @@ sealed class Ending
     public DemoEndSequenceEnabler Enabler { get; }
     public SceneObject Root { get; }
 
-    /// <summary>A light climbs out of the hole, to be seen from afar.</summary>
+    /// <summary>A light above the hole that is visible from far away.</summary>
     static SceneObject Beacon() => new("Beacon")
     {
         Active = false,
