@@ -14,7 +14,7 @@ public class ArtTests
     static readonly Dictionary<string, XElement> s_sources =
         s_art.Names().ToDictionary(name => name, name => XElement.Load(new MemoryStream(s_art.Files.Read(name + ".svg")!)));
 
-    /// <summary>Rasterisers agree on these few elements; a reference into nothing draws nothing, without a word.</summary>
+    /// <summary>Other elements, and references to missing ones, are drawn differently or not at all, without an error.</summary>
     [Fact]
     public void Sources_keep_to_what_every_rasteriser_draws_alike()
     {

@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class LandscapeTests
 {
-    /// <summary>The scene places the pieces by their width, which the pictures decide.</summary>
+    /// <summary>The code places the pieces by a fixed width, but the pictures define their real size.</summary>
     [Fact]
     public void Pieces_of_each_layer_meet_without_a_gap()
     {

@@ -7,7 +7,7 @@ public partial class SourceTests
 {
     const int Longest = 160;
 
-    /// <summary>A text that stands alone on its line may be longer, so that a search finds it.</summary>
+    /// <summary>A string alone on its line may be longer, so that it can be found by a search.</summary>
     [Fact]
     public void Every_line_fits_beside_another_window()
     {
@@ -25,7 +25,7 @@ public partial class SourceTests
         Assert.True(faults.Length == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Newcomers follow them line by line.</summary>
+    /// <summary>New developers follow the guide line by line.</summary>
     [Fact]
     public void The_guides_ways_lead_through_files_and_methods_that_are_there()
     {

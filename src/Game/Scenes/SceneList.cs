@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 public static class SceneList
 {
     /// <summary>
-    /// Creating a definition also creates the static values of its scene. Lazy, so that the start only creates those up to its own scene.
+    /// Lazy, because a definition also creates the static values of its scene. The start only needs those up to its own scene.
     /// </summary>
     public static IEnumerable<SceneDefinition> All => s_all.SelectMany(static some => some());
 

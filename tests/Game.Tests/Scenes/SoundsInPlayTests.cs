@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Somebody with closed eyes: each thing that the player does in the real level has its own sound.</summary>
+/// <summary>Checks in the real level that each action of the player has its own sound.</summary>
 public sealed class SoundsInPlayTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -85,7 +85,7 @@ public sealed class SoundsInPlayTests : IDisposable
     public void A_burning_lamp_is_heard_by_who_stands_below_it()
     {
         _game.GoToHour(18);
-        // His own fire sounds alike.
+        // The hero's own torch has the same sound.
         Hero.Object.GetBelow<Torch>()!.DisableTorchPermanent();
         var lamp = _game.Scene.FindAll<TimedLight>().First(static lamp => lamp.fireSounds is not null);
         Hero.movement.Position = Hero.Position with { X = lamp.Position.X };

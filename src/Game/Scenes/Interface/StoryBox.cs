@@ -9,7 +9,7 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        // Covers the clock's place, because the signs of tall buildings reach higher than that.
+        // As high as the clock, because the signs of tall buildings reach up to it.
         var place = new UIRect
         {
             AnchorMin = Anchors.Right, AnchorMax = Anchors.Right, Pivot = Anchors.BottomRight, AnchoredPosition = new(-256, 306), Size = new(890, 190),

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Opens the last window of an evening again if the program was closed before the evening was over.</summary>
 sealed class LeftEvening : Component
 {
-    /// <summary>When the first evening begins, the save already contains the second day.</summary>
+    /// <summary>At the end of the first day, the save already contains the second one.</summary>
     const int SecondDay = 1;
 
     public required WinWindows windows;

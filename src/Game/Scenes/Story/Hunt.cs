@@ -25,7 +25,7 @@ public sealed class Hunt
         ];
     }
 
-    /// <summary>Points to the temple, the second way to kill the vampires.</summary>
+    /// <summary>Points to the temple, because a monk can also kill the vampires.</summary>
     public IndependentQuestPointer? SecondArrow { set => _toStake.toTemple = value; }
 
     public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))

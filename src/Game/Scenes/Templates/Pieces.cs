@@ -150,7 +150,7 @@ static class Pieces
         };
     }
 
-    /// <summary>Add it to an object with a light: it flickers the first one.</summary>
+    /// <summary>Lets the first light of its object flicker.</summary>
     public static LightShakeAnimation Flicker() => new()
     {
         lightShaking = new(CurveWrap.Loop) { (0, 0.02), (0.22, 0.1), (0.4, 0.03), (0.66, 0.13), (0.9, 0.06), (1.1, 0.1), (1.5, 0.02) },

@@ -29,7 +29,7 @@ sealed class EnemyBody
     public Animator Animator { get; }
     public ParticleSystem Flames { get; }
 
-    /// <summary>Leads the enemy to other targets than its states. Disabled until a wave or a grave needs it.</summary>
+    /// <summary>Leads the enemy to other targets than its states do. Disabled until a wave or a grave needs it.</summary>
     public EnemyAIBehaviourModifier Guide { get; } = new()
     {
         destinationType = EnemyAIBehaviourModifier.DestinationType.Custom, Enabled = false,
