@@ -16,7 +16,7 @@ public partial class TextsTests
         .Where(static file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).SelectMany(UsesIn)];
 
     [Fact]
-    public void Code_and_table_know_the_same_keys()
+    public void Code_and_text_table_have_the_same_keys()
     {
         var keys = s_languages.English.Texts.Keys;
         Assert.Empty(s_uses.Where(use => !keys.Any(use.Means)).Select(static use => $"en.json lacks {use}"));
@@ -29,7 +29,7 @@ public partial class TextsTests
         Assert.All(InventoryItems.All, static item => Assert.Contains($"item.{item.itemID}", s_languages.English.Texts));
 
     [Fact]
-    public void Code_fills_every_gap_of_a_text() => Assert.Empty(
+    public void Code_fills_every_placeholder_of_a_text() => Assert.Empty(
         from text in s_languages.English.Texts
         let gaps = GapsOf("en", text.Value).Where(static gap => !s_languages.English.Texts.ContainsKey($"key.{gap}")).ToHashSet()
         from use in s_uses
@@ -37,7 +37,7 @@ public partial class TextsTests
         select $"{use} fills {string.Join(", ", use.Gaps)}, but the text has {string.Join(", ", gaps)}");
 
     [Fact]
-    public void Every_language_has_the_same_gaps_and_no_texts_of_its_own() => Assert.Empty(
+    public void No_language_has_texts_or_placeholders_that_English_lacks() => Assert.Empty(
         from locale in s_languages.AvailableLocales
         from text in locale.Language.Texts
         let english = s_languages.English.Texts.GetValueOrDefault(text.Key)
@@ -67,7 +67,7 @@ public partial class TextsTests
 
     /// <summary>After a merge, two branches may have added the same key.</summary>
     [Fact]
-    public void No_key_comes_twice()
+    public void No_key_is_defined_twice()
     {
         foreach (var file in Directory.EnumerateFiles(s_folder, "*.json"))
         {
@@ -104,7 +104,7 @@ public partial class TextsTests
         {
             if (UseOfText().Match(code) is not { Success: true } use)
             {
-                Assert.False(code.Contains("Phrase.Of("), $"{file}: a key stands in quotes in the call, so that it can be found");
+                Assert.False(code.Contains("Phrase.Of("), $"{file}: Phrase.Of needs the key as a literal, so that this test finds it");
                 yield break;
             }
             code = code[..use.Index] + "phrase" + code[(use.Index + use.Length)..];

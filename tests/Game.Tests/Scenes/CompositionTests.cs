@@ -9,7 +9,7 @@ public class CompositionTests
     static readonly NullabilityInfoContext s_types = new();
 
     [Fact]
-    public void Every_link_that_a_component_cannot_do_without_is_set()
+    public void Components_get_all_required_references()
     {
         var holes = new SortedSet<string>();
         foreach (var (name, thing) in Everything())
@@ -22,7 +22,7 @@ public class CompositionTests
     }
 
     [Fact]
-    public void Every_component_is_made_somewhere()
+    public void Every_component_is_created_somewhere()
     {
         var made = MadeByTheGame();
         var idle = typeof(Templates).Assembly.GetTypes()
