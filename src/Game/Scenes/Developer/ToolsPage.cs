@@ -134,7 +134,7 @@ static class ToolsPage
         var archer = Trades.Of(DataStrings.Units.Archer).Pig.Build();
         var anim = archer.GetBelow<RecruitRangedAnimationController>(includeInactive: true)!.OverrideController<ArcherAnimationController>();
         return Shows(
-            archer, () => anim.Walk(true), () => Log.Info($"He walks: {anim.GetBool(anim.walk)}, in {anim.GetAnimationLength} clips"), () => anim.Walk(false),
+            archer, () => anim.Walk(true), () => Log.Info($"Walking: {anim.GetBool(anim.walk)}, clips: {anim.GetAnimationLength}"), () => anim.Walk(false),
             () => anim.Shoot(1), anim.StopShoot, anim.TakeDamage, anim.Die);
     }
 

@@ -49,7 +49,7 @@ static class WorkplaceTemplate
     /// <summary>Gives each product a progress bar, and adds an entrance for pigs that learn to use it.</summary>
     static void Make(SceneObject root, ProductionBase workplace, BuildingProductVariant[] kinds, AudioManager voice)
     {
-        if (kinds.Length > 2) throw new InvalidOperationException($"A {root.Name} would make {kinds.Length} things, but the player can choose from two");
+        if (kinds.Length > 2) throw new InvalidOperationException($"{root.Name} makes {kinds.Length} products, but the player can choose from only two");
         BuildingProductVariant[] products =
         [
             .. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) }),
