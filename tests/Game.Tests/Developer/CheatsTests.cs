@@ -65,6 +65,9 @@ public sealed class CheatsTests : IDisposable
         Press("Finish all sites");
         Assert.Equal((2, Building.State.Idle), (hall.level, hall.state));
 
+        Press("Win the day");
+        Assert.Equal(DayOutcome.Won, _page.Find<LevelProgressStateHandler>().Outcome);
+
         Type();
         Assert.False(IsOpen);
     }

@@ -78,6 +78,17 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
+    public void Cries_of_a_crowd_that_is_hit_at_once_are_heard_as_one_except_the_hero()
+    {
+        var cries = new AudioPool(_clip);
+        CharacterSounds[] crowd = [.. Enumerable.Range(0, 8).Select(x => new CharacterSounds { hurt = cries, isOneOfMany = x > 0 })];
+        foreach (var sounds in crowd) Place(1).Object.Add(sounds);
+        _world.Run(0.1f);
+        foreach (var sounds in crowd) sounds.Hurt();
+        Assert.Equal(2, _running.AudioClips.Count);
+    }
+
+    [Fact]
     public void Every_sound_is_removed_from_the_list_with_its_own_position()
     {
         var shortest = Clip("short", 0.5f);

@@ -3,23 +3,28 @@ namespace Fenholt.Tests;
 public sealed class RestoreOfferTests
 {
     [Theory]
-    [InlineData(true, Building.State.Idle)]
-    [InlineData(false, Building.State.Destroyed)]
-    public void The_first_wall_that_falls_can_be_put_up_again_once_a_day(bool accepts, Building.State left)
+    [InlineData("yes", Building.State.Idle)]
+    [InlineData("no", Building.State.Destroyed)]
+    [InlineData("close", Building.State.Destroyed)]
+    [InlineData("outside", Building.State.Destroyed)]
+    public void The_first_wall_that_falls_can_be_restored_once_a_day(string answer, Building.State left)
     {
         using var level = new Village(village => village.Try.day_num = 1);
         level.Run(1);
         Fall("barricade-left-1");
         Assert.True(level.World.Time.IsPaused && level.Question.Object.Active);
-        Assert.Equal("Our left wall has fallen.\nShall it stand again? Once a day it is free.", level.Question.textDisplay.Text);
+        Assert.Equal("Your furthest left barricade has fallen.\nDo you want to restore it?", level.Question.textDisplay.Text);
 
-        // A stray key or click does not throw it away.
-        Assert.Equal((false, false), (level.Question.CloseButton.Object.Active, level.Question.OutsideModalButton.IsUsable));
+        // A key that was pressed for the fight is no answer.
         level.World.Input.Tap(Key.Enter);
         level.World.Step(TestLevel.Frame);
         Assert.True(level.Question.Object.Active);
 
-        (accepts ? level.Question.YesButton : level.Question.NoButton).onClick.Invoke();
+        var (question, buttons) = (level.Question, new Dictionary<string, Button>());
+        (buttons["yes"], buttons["no"], buttons["close"], buttons["outside"]) =
+            (question.YesButton, question.NoButton, question.CloseButton, question.OutsideModalButton);
+        Assert.True(buttons[answer].IsUsable);
+        buttons[answer].onClick.Invoke();
         level.World.Step(TestLevel.Frame);
         Assert.Equal((left, 1, false), (level.Town["barricade-left-1"].state, level.World.Time.Scale, level.Question.Object.Active));
 

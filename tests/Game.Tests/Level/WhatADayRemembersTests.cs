@@ -208,16 +208,15 @@ public sealed class WhatADayRemembersTests
         }
     }
 
-    /// <summary>Whatever was won, paid or lost in it: nobody wins a night by leaving it again and again.</summary>
     [Theory]
-    [InlineData("a pig falls, and the hero is hurt", ByEndOfProgram)]
-    [InlineData("a wall is damaged and another one falls", ByMap)]
-    [InlineData("a building is bought", ByMap)]
-    [InlineData("a pig is bought from the caravan", ByEndOfProgram)]
-    [InlineData("a pig learns to shoot", ByMap)]
-    [InlineData("coins fall from the withered flowers", ByMap)]
-    [InlineData("the vampires are staked", ByMap)]
-    public void A_left_night_begins_anew_after(string moment, bool endsProgram)
+    [InlineData("a pig falls, and the hero is hurt")]
+    [InlineData("a wall is damaged and another one falls")]
+    [InlineData("a building is bought")]
+    [InlineData("a pig is bought from the caravan")]
+    [InlineData("a pig learns to shoot")]
+    [InlineData("coins fall from the withered flowers")]
+    [InlineData("the vampires are staked")]
+    public void A_night_that_ended_with_the_program_starts_again_as_if_nothing_had_happened_after(string moment)
     {
         using var log = new LogRecord();
         string[] wrong = [.. DayPicture.Compare(Play("nothing"), Play(moment)), .. log.Errors];
@@ -231,7 +230,7 @@ public sealed class WhatADayRemembersTests
             {
                 s_moments[moment](stay);
                 stay.Run(3);
-                stay.LeaveAndComeBack(endsProgram);
+                stay.LeaveAndComeBack(ByEndOfProgram);
             }
             stay.Run(6);
             return DayPicture.Take(stay.Scene, stay.User);

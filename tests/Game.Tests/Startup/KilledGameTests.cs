@@ -36,23 +36,29 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((1, 79, 15), (_computer.User.progress.current_active_day, _computer.Coins, _computer.User.resources.tryGetResourceCount("gems")));
     }
 
-    [Fact]
-    public void Whoever_is_thrown_out_of_a_night_has_what_its_day_has_brought_and_begins_the_night_anew()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_night_continues_at_nightfall_when_the_program_has_ended(bool isKilled)
     {
         _computer.StartToMenu();
-        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(1);
+        new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(1);
         _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(1);
         _computer.Game.GoTo(SceneNames.Level);
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);
         _computer.Game.GoToHour(18.5f);
-        _computer.Game.Run(1);
-        _computer.User.resources.tryIncreaseResourceCount("coins", 100);
-        _computer.Game.Run(1);
-        _computer.Kill();
-
-        _computer.StartToMenu();
-        _computer.Game.GoTo(SceneNames.Level);
-        Assert.Equal((57, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall));
+        // The second time the level itself begins with the night.
+        for (var night = 0; night < 2; night++)
+        {
+            _computer.Game.Run(1);
+            _computer.User.resources.tryIncreaseResourceCount("coins", 100);
+            _computer.World.TellFocus(false);
+            _computer.Game.Run(1);
+            if (isKilled) _computer.Kill();
+            _computer.StartToMenu();
+            _computer.Game.GoTo(SceneNames.Level);
+            Assert.Equal((57, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall));
+        }
     }
 
     /// <summary>At each of an evening's windows, with whatever he has paid for there.</summary>
@@ -62,6 +68,10 @@ public sealed class KilledGameTests : IDisposable
     public void Whoever_ends_the_game_in_the_evening_finds_what_he_had_before_him(bool isKilled)
     {
         WinDay(1, lessons: false);
+        ComeBack(Prize);
+        Assert.Equal(50 + 29, _computer.Coins);
+        _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.showAd.Button);
+        _computer.Game.Run(1);
         ComeBack(Prize);
         Assert.Equal(50 + 2 * 29, _computer.Coins);
         _computer.Game.Click(Find<WinWindows>()!.defaultWinWindow.nextButton);
@@ -157,7 +167,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.Game.Run(2);
         var window = Find<WinWindows>()!.defaultWinWindow;
         Assert.StartsWith("The village begins anew", window.losses!.Text);
-        Assert.Equal(coins + int.Parse(window.coins.Text) / 2, _computer.Coins);
+        Assert.Equal(coins, _computer.Coins);
         _computer.Game.Click(window.nextButton);
         _computer.RunUntil(() => Find<LevelManager>() is not null);
         Assert.Equal(0, _computer.User.progress.current_active_day);
@@ -197,7 +207,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.StartToMenu();
         _computer.User.PrepareSetTry("map-1", "set-1").day_num = day - 1;
         _computer.User.dataAccessor.SetInitTrue();
-        if (!lessons) new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
+        if (!lessons) new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(0);
         _computer.Game.GoTo(SceneNames.Level);
         _computer.Game.Run(0.5f);
         Find<LevelProgressStateHandler>()!.invokeWin();

@@ -38,7 +38,7 @@ sealed class Newcomer
 
     Scene Scene => _player.World.Scenes.Active;
 
-    /// <summary>Whether he has had enough for now. He goes back to the map, and on with the day from there.</summary>
+    /// <summary>Whether to leave the level now and come back. At night this takes the end of the program.</summary>
     public Func<bool> Leaves { get; init; } = static () => false;
 
     /// <param name="limit">Seconds of the game.</param>
@@ -58,7 +58,8 @@ sealed class Newcomer
     {
         if (Leaves())
         {
-            Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+            if (Find<LevelProgressStateHandler>().SavesOnExit) Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+            else _player.StartAtMorning();
             return;
         }
         Find<Player>().IsImmortal = true;

@@ -254,77 +254,44 @@ public sealed class StoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Play on")]
+    [InlineData("Replay")]
     [InlineData("Main menu")]
-    public void Below_the_red_moon_the_lord_has_the_last_word_and_then_the_night_goes_on(string way)
+    public void The_story_ends_in_the_hole_and_its_night_starts_again_without_the_call(string way)
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
-        _player.Find<Player>().IsImmortal = true;
+        var (hero, end) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>());
+        hero.IsImmortal = true;
         _player.Computer.Game.GoToHour(20);
-        var (level, windows, end) = (_player.World.Scenes.Active, _player.Find<GameUIController>(), _player.Find<DemoEndSequenceEnabler>());
         end.Object.SetActive(true);
         end._secondsBeforeLastQuestStart = 0;
         end.EnableLastDemoSequence();
         _player.ReadUntil(() => _player.Asked == "Go down into the hole");
-        // Nobody takes the village from him behind his back, on the way there either.
-        var (called, hall) = (_player.Find<Player>(), _player.Find<TownHallModule>().attachedToBuilding!);
+        var hall = _player.Find<TownHallModule>().attachedToBuilding!;
         Assert.True(hall.ReceiveDamage(1, DamageType.Default));
-        called.Position = called.Position with { X = DepthsValues.Hole / 2 };
+        hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
+        var coins = _player.Computer.Coins;
+        _player.Computer.User.resources.tryIncreaseResourceCount("coins", 7);
         _player.GoIntoHole();
-        // The pigs down there, and whoever is after them, have to wait.
-        _player.ReadUntil(() => end.lord._vampireObject.Active, limit: 10);
-        Assert.False(end.hole.IsActive);
-        // Whoever turns a page with the key of the way out does not run away.
-        called.Position = called.Position with { X = end.hole.exitDoor.Position.X };
-        for (var presses = 0; presses < 4; presses++)
-        {
-            _player.Computer.Game.Tap(Key.F);
-            _player.Computer.Game.Run(0.3f);
-        }
-        Assert.True(called.InDungeon);
-        Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
-        // Those who have gathered at the town hall meanwhile flee with their lord.
-        var besieger = level.Container.Create(Templates.Zombie, hall.Position).Require<Enemy>();
-        _player.ReadUntil(() => _player.Asked != "Go down into the hole");
-        Assert.True(besieger.Health <= 0);
-        Assert.Single(_player.Heard, static line => line.StartsWith("Nobody has done that"));
 
-        // Behind a window there is no room for thanks.
-        windows.ShowBuildingInfo(level.Find<Building>()!);
-        _player.Computer.Game.Run(5);
+        // Another window hides the canvas of the last screen.
+        var windows = _player.Find<GameUIController>();
+        windows.ShowBuildingInfo(_player.World.Scenes.Active.Find<Building>()!);
+        _player.Computer.Game.Run(3);
         Assert.False(_player.IsThanked);
         windows.SwitchToGameplay();
-        _player.Computer.Game.Run(5);
-        var time = _player.Find<DayNightCycle>().dayTime;
-        var button = level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way);
-        Assert.True(button._thisButton.Interactable);
-        _player.Computer.Game.Click(button._thisButton);
-        if (way == "Play on")
-        {
-            _player.Computer.Game.Run(1);
-            Assert.Equal((level, false, false), (_player.World.Scenes.Active, _player.IsThanked, end.Object.Active));
-            Assert.Null(_player.Find<QuestSystem>().QuestPointer.Destination);
-            Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToSec(ignoreDays: false), time.ToSec(ignoreDays: false) + 1, float.MaxValue);
-            var (hero, from) = (_player.Find<Player>(), _player.Find<Player>().Position.X);
-            _player.World.Input.Press(Key.D);
-            _player.Computer.Game.Run(0.5f);
-            _player.World.Input.Release(Key.D);
-            Assert.NotEqual(from, hero.Position.X);
-            // He has time to come home, but not to wait there until the night is over.
-            hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
-            Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
-            _player.Computer.Game.Run(30);
-            Assert.True(hall.ReceiveDamage(1, DamageType.Default));
-            _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
-        }
-        else _player.Computer.RunUntil(() => _player.Computer.Scene == SceneNames.Menu);
+        _player.Computer.Game.Run(2);
+        Assert.Equal("nothing", _player.Asked);
+        var level = _player.World.Scenes.Active;
+        _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
+        _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
+        if (way == "Replay") _player.Computer.Game.Run(1);
+        else _player.StartAtMorning();
 
-        // The night begins anew, but he has read the end.
-        _player.StartAtMorning();
-        Assert.Equal((DayOfHunt, false), (_player.Try.day_num, _player.Progress.IsEndArmed));
-        _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("Five hundred years old")));
+        Assert.Equal((DayOfHunt, false, coins + 7), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Computer.Coins));
+        Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true), 17.9f, 18.2f);
+        _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));
     }
 
     void ComeBackToHunt(int step)

@@ -99,22 +99,6 @@ public class DayEndTests
     }
 
     [Fact]
-    public void Whoever_has_left_a_night_still_sees_what_he_owns()
-    {
-        using var page = new OpenPage("window-play");
-        var (shown, nightfall) = (page.Find<UserInterface>(), page.User.CopyBelongings());
-        page.User.resources.tryIncreaseResourceCount("coins", 7);
-        page.User.GoBackTo(nightfall);
-        Assert.Equal("50", shown.Coins!.count!.Text);
-
-        page.User.resources.tryIncreaseResourceCount("coins", 5);
-        page.User.CurrentMap!.units.maxUnitsCount = 44;
-        page.User.progress.getCurrentChoosedHero()!.levelManager.AddXP(10000);
-        page.Run(8);
-        Assert.Equal(("55", "0/44", false), (shown.Coins.count.Text, shown.Pigs.CountDisp.Text, shown.userLevelView.currentLevelText.Text == "Lv 1"));
-    }
-
-    [Fact]
     public void A_prize_is_counted_though_its_level_was_left_before_the_window_came()
     {
         using var page = new OpenPage("window-play");

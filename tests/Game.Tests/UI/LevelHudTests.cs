@@ -136,19 +136,32 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Quick_blows_add_up_in_one_number_that_keeps_clear_of_buttons()
+    public void Each_hit_shows_its_own_number_and_only_the_damage_of_fire_is_added_up()
     {
         using var page = new OpenPage("night-7");
         page.Run(2);
         var scene = page.World.Scenes.Active;
-        // Away from everybody else's blows.
+        // Nobody fights here.
         var enemy = scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
         enemy.Object.SetActive(true);
         (enemy.Health, enemy.Position) = (1000, new(-300, -4, 0));
         page.Run(0.1f);
         for (var i = 0; i < 3; i++) enemy.ReceiveDamage(20, IDamageable.DamageType.Default);
-        Assert.Equal($"{1000 - enemy.Health}", Assert.Single(scene.FindAll<PopupView>(), static number => number.Position.X < -200)._text.Text);
+        Assert.Equal(["20", "20", "20"], Numbers());
+        page.Run(2);
+        for (var i = 0; i < 3; i++) enemy.ReceiveDamage(20, IDamageable.DamageType.Natural);
+        Assert.InRange(int.Parse(Assert.Single(Numbers())), 60, 80);
 
+        IEnumerable<string> Numbers() =>
+            scene.FindAll<PopupView>().Where(static number => number.Position.X < -200).Select(static number => number._text.Text);
+    }
+
+    [Fact]
+    public void Numbers_keep_clear_of_buttons()
+    {
+        using var page = new OpenPage("night-7");
+        page.Run(2);
+        var scene = page.World.Scenes.Active;
         var hero = page.Find<Player>().movement;
         hero.Position = hero.Position with { X = scene.Find<TownHallModule>()!.Position.X };
         page.Run(1);

@@ -47,4 +47,31 @@ public class PauseTests
         page.Run(0.5f);
         Assert.True(page.Find<Player>().Position.X > before + 1);
     }
+
+    [Fact]
+    public void The_ways_back_disappear_at_nightfall_and_only_exiting_the_game_is_left()
+    {
+        using var game = new PlayedGame(day: 1);
+        game.Run(1);
+        game.GoToHour(16);
+        Assert.Equal(["Continue", "Settings", "Back to the map", "Main menu"], Choices());
+        // Night may fall behind an open window.
+        game.Scene.Find<GameUIController>()!.gameplayCanvas.SetActive(false);
+        game.GoToHour(18.1f);
+        game.Run(1);
+        Assert.Equal(["Continue", "Settings"], Choices());
+
+        var exit = game.World.Scenes.Find<SettingsUI>()!._exit;
+        exit.tryExitApp();
+        Assert.True(exit.areYouSureWantToExitModal.Active);
+
+        string[] Choices()
+        {
+            var menu = game.Scene.Find<PauseMenu>()!;
+            menu.OpenMenu();
+            var choices = menu.window!.GetAllBelow<Button>().Select(static button => button.Object.GetBelow<Label>()!.Text).ToArray();
+            menu.CloseMenu();
+            return choices;
+        }
+    }
 }

@@ -36,7 +36,7 @@ partial class Settler
         else if (Hires && win.tempTalentRoulette is { windowHolder.ActiveInHierarchy: true } wheel) Learn(wheel.roulette);
         else if (win.defaultWinWindow is not { windowHolder.ActiveInHierarchy: true } prize) base.Answer();
         else if (prize.raycastBlocking.Active) Wait(Breath);
-        else Click(prize.nextButton);
+        else Click(prize.showAd.IsActiveAndEnabled ? prize.showAd : prize.nextButton);
     }
 
     /// <summary>Nothing is built without woodcutters; every other bed is for the trade of his plan.</summary>

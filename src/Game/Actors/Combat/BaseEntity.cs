@@ -54,7 +54,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         var dealt = Reduced(damage, dmgtype);
         var left = Health - dealt;
         onReceiveDamage.Invoke();
-        ViewDamage(dealt, _isCritical);
+        ViewDamage(dealt, _isCritical, isFire: this is IBurnable && dmgtype == DamageType.Natural);
         _isCritical = false;
         if (left > 0)
         {
@@ -92,10 +92,11 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     public void RemoveHealth(float amount) => Health -= amount;
     public void SetCriticalAttack() => _isCritical = true;
 
-    public void ViewDamage(float dmg, bool isCritical)
+    public void ViewDamage(float dmg, bool isCritical, bool isFire = false)
     {
         var position = Position + new Vector3(0, PopupHeight, 0);
         if (isCritical) _popupCreator.ShowPopup(position, PopupCreator.Whole(dmg), size: 1.9f, _popupCreator.StartOrder + 1, isBold: true, s_criticalYellow);
-        else _popupCreator.ShowDamage(position, Object.Layer, dmg);
+        else if (isFire) _popupCreator.ShowFireDamage(position, dmg);
+        else _popupCreator.ShowDamage(position, dmg);
     }
 }

@@ -6,7 +6,7 @@ namespace Fenholt.Actors;
 /// </summary>
 public sealed class Burn : Component
 {
-    const float CharredOpacity = 0.55f;
+    const float CharredOpacity = 0.75f;
     const float CharringShare = 0.25f;
 
     public float burnTime;

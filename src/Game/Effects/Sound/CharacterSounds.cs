@@ -14,7 +14,7 @@ public sealed class CharacterSounds : Component
     /// <summary>The height of the road relative to this object.</summary>
     public float ground = float.PositiveInfinity;
 
-    /// <summary>Whether its steps get quieter in a crowd.</summary>
+    /// <summary>Whether its steps and cries are thinned out in a crowd.</summary>
     public bool isOneOfMany = true;
     public AudioPool? strike;
     public AudioPool? hurt;
@@ -58,7 +58,7 @@ public sealed class CharacterSounds : Component
         var floor = stepsOnWood is not null && (IsOnWood || Position.Y > ground + HighUp) ? stepsOnWood : steps;
         if (floor is null || !_manager.ListenerHears()) return;
         var pitch = World.Random.Range(0.9f, 1.1f);
-        var volume = isOneOfMany && _running is not null ? _running.StepInCrowd(floor) : 1;
+        var volume = isOneOfMany && _running is not null ? _running.VolumeInCrowd(floor) : 1;
         if (volume == 0) return;
         _source.Pitch = pitch;
         _source.PlayOneShot(floor.RandomClip, volume);
@@ -69,9 +69,9 @@ public sealed class CharacterSounds : Component
     /// <summary>Ignores repeated calls in a frame, because one hit may be reported more than once.</summary>
     public void Hurt()
     {
-        if (_hurtInFrame == World.Time.Frame) return;
+        if (hurt is null || _hurtInFrame == World.Time.Frame) return;
         _hurtInFrame = World.Time.Frame;
-        _manager.PlayAudio(hurt);
+        if (!isOneOfMany || _running is null || _manager.ListenerHears() && _running.VolumeInCrowd(hurt) > 0) _manager.PlayAudio(hurt);
     }
 
     public void Die()

@@ -7,7 +7,6 @@ namespace Fenholt.Level;
 public sealed class DayMemory : Component, IHears<SaveStateEvent>
 {
     readonly Dictionary<string, Func<IEnumerable<float>>> _keepers = [];
-    readonly List<string> _lessons = [];
     readonly List<(Func<bool> IsUnderWay, Action End)> _moments = [];
     UserDataAccessService _data = null!;
 
@@ -39,19 +38,6 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
         return _data.progress?.CurrentTry?.Memory.GetValueOrDefault(name);
     }
 
-    /// <summary>For what the player himself has learnt: he still knows it when he begins a left night anew.</summary>
-    public List<float>? RecallLesson(string name, Func<IEnumerable<float>> keep)
-    {
-        _lessons.Add(name);
-        return Recall(name, keep);
-    }
-
-    internal void KeepLessons()
-    {
-        if (_data.progress?.CurrentTry is not { } today) return;
-        foreach (var name in _lessons) today.Memory[name] = [.. _keepers[name]()];
-    }
-
     public void OnEvent(SaveStateEvent message)
     {
         if (_data.progress?.CurrentTry is not { } today) return;
@@ -70,5 +56,5 @@ static class TakenToday
 
     /// <summary>For news that nobody wants to hear again when he comes back.</summary>
     public static bool IsTold(this DayMemory? memory, string news, Func<bool> isTold) =>
-        memory?.RecallLesson($"news of {news}", () => [isTold() ? 1 : 0]) is [> 0];
+        memory?.Recall($"news of {news}", () => [isTold() ? 1 : 0]) is [> 0];
 }

@@ -18,6 +18,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     GameEventBus _gameEventBus = null!;
     UserDataAccessService _dataAccessServc = null!;
     DayNightCycle _dayNightCycle = null!;
+    AppHost _host = null!;
     [Inject(Optional = true)] DayMemory? _memory = null;
 
     DayArgs? _dayFullData;
@@ -28,20 +29,22 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     DayPrize? _prize;
 
-    /// <summary>What whoever leaves a night comes back to: all of it begins anew. None by day, which is gone on with.</summary>
-    byte[]? _nightfall;
+    bool _isNightfallSaved;
 
     public DayOutcome Outcome { get; private set; }
     public InitOrder initOrder => InitOrder.MainModules;
+
+    /// <summary>An undecided night goes on from the save of its nightfall when the program has ended.</summary>
+    public bool SavesOnExit => !_isNightfallSaved || Outcome != DayOutcome.Open;
 
     SetTryProgressData Try => _dayFullData!.setTry!;
     DateTime Now => World.Clock.GetLocalNow().DateTime;
 
     [Inject]
     public void Construct(
-        GameEventBus gameEventBus, GlobalInitSystems globalInitSys, UserDataAccessService dataAccessServc, DayNightCycle dayNightCycle)
+        GameEventBus gameEventBus, GlobalInitSystems globalInitSys, UserDataAccessService dataAccessServc, DayNightCycle dayNightCycle, AppHost host)
     {
-        (_gameEventBus, _dataAccessServc, _dayNightCycle) = (gameEventBus, dataAccessServc, dayNightCycle);
+        (_gameEventBus, _dataAccessServc, _dayNightCycle, _host) = (gameEventBus, dataAccessServc, dayNightCycle, host);
         gameEventBus.Register(this);
         globalInitSys.order.AddToInitOrder(this);
     }
@@ -57,20 +60,16 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _userAttribution = new(_dataAccessServc, _set, _dayFullData.dayDataProgress!);
         _userAttribution.LevelPlayAttemptPerformed(Now);
         SaveOnce();
-        // The clock has been set before. A level that begins with the night changes much in its first frame.
-        if (_dayNightCycle.IsNightfall) _nightfall = _dataAccessServc.CopyBelongings();
+        _isNightfallSaved = _dayNightCycle.IsNightfall;
     }
 
     protected override void OnFrame()
     {
-        if (_dayFullData is null || Outcome != DayOutcome.Open) return;
-        if (!_dayNightCycle.IsNightfall) _nightfall = null;
-        else if (_nightfall is null && _memory is null or { IsCalm: true })
-        {
-            SaveSceneStates(saveCurrentDayNightState: true);
-            _nightfall = _dataAccessServc.CopyBelongings();
-            SaveOnce();
-        }
+        if (_isNightfallSaved || _dayFullData is null || Outcome != DayOutcome.Open) return;
+        if (!_dayNightCycle.IsNightfall || _memory is { IsCalm: false }) return;
+        SaveSceneStates(saveCurrentDayNightState: true);
+        SaveOnce();
+        _isNightfallSaved = true;
     }
 
     public void OnEvent(WinRulePassedEvent win)
@@ -128,15 +127,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public void OnEvent(GoToMetaEvent leaving)
     {
         // What a decided day has left is saved, and the document speaks of the next one.
-        if (leaving.itWasUserIntent && Outcome == DayOutcome.Open)
-        {
-            if (_nightfall is null) SaveSceneStates(saveCurrentDayNightState: true);
-            else
-            {
-                _dataAccessServc.GoBackTo(_nightfall);
-                _memory?.KeepLessons();
-            }
-        }
+        if (leaving.itWasUserIntent && Outcome == DayOutcome.Open) SaveSceneStates(saveCurrentDayNightState: true);
         AcceptLoss();
         Outcome = DayOutcome.Left;
         Save(sendSaveToServer: true);
@@ -182,6 +173,12 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Save(sendSaveToServer: false);
     }
 
+    protected override void OnQuitting()
+    {
+        // Before a restart another save may have taken the place of this one.
+        if (SavesOnExit && !_host.WantsToRestart) OnEvent(new GoToMetaEvent(itWasUserIntent: true, Now));
+    }
+
     /// <summary>However the level was left, what comes next is saved again.</summary>
     protected override void OnDestroyed() => _dataAccessServc.saving.AllowDataSaving();
 
@@ -221,7 +218,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Outcome = DayOutcome.BegunAnew;
     }
 
-    /// <summary>For whoever is thrown out without a farewell, as by a power cut: he comes back to this moment.</summary>
+    /// <summary>After a crash or a power cut, the game continues from this moment.</summary>
     void SaveOnce()
     {
         Save(sendSaveToServer: false);

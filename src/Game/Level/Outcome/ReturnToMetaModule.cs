@@ -1,17 +1,15 @@
 namespace Fenholt.Level;
 
-/// <summary>The one way out of a level, also for whoever ends the program: all that must be saved is saved first.</summary>
+/// <summary>Leaves a level. Everything that must be saved is saved before the next scene loads.</summary>
 public sealed class ReturnToMetaModule : Component
 {
     public string metaSceneID = "MetaScene";
 
     SceneLoaderService _sceneLoader = null!;
     GameEventBus _gameEventBus = null!;
-    AppHost _host = null!;
 
     [Inject]
-    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus, AppHost host) =>
-        (_sceneLoader, _gameEventBus, _host) = (sceneLoader, gameEventBus, host);
+    public void Construct(SceneLoaderService sceneLoader, GameEventBus gameEventBus) => (_sceneLoader, _gameEventBus) = (sceneLoader, gameEventBus);
 
     public void ReturnToMeta() => Leave(metaSceneID, byUserIntent: false);
 
@@ -21,16 +19,10 @@ public sealed class ReturnToMetaModule : Component
     /// <summary>The day can be gone on with later.</summary>
     public void Leave(string scene) => Leave(scene, byUserIntent: true);
 
-    protected override void OnQuitting()
-    {
-        // Whoever starts the program anew has just put another save in the place of this one.
-        if (!_host.WantsToRestart) Close(byUserIntent: true);
-    }
-
     void Leave(string scene, bool byUserIntent)
     {
         World.Time.ReleaseSceneHolds();
-        // While the next scene is on its way, nobody may fall whose record has just been saved.
+        // The level must not change any more once its state is saved.
         World.Time.Hold(this);
         World.AfterFrame(() =>
         {

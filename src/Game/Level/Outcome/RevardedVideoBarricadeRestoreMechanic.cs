@@ -58,6 +58,7 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
             .SetYesAction(() => _rewardedAdsController.ShowRewardedVideo(
                 () => RestoreBarricade(barricade), AdShowUnsuccessful, AdShowUnsuccessful, forceShow: false))
             .SetNoAction(ResumeGame)
+            .SetCancelAction(ResumeGame)
             .SetCloseWhenOptionChoosed(true));
         modal.DisplayText(Phrase.Of($"wall-down.question.{side}"));
     }

@@ -9,8 +9,8 @@ public sealed class SkipNightModule : Component
     public float tick = 1;
     public Button? skipDay;
 
-    /// <summary>Goes with the other one: nobody leaves a level in a hurry.</summary>
-    public Button? returnToMap;
+    /// <summary>The ways out of the level. They disappear with the other button.</summary>
+    public Button[] returnToMap = [];
 
     /// <summary>Whether the night shall come all the same.</summary>
     public TwoOptionsModal? question;
@@ -59,13 +59,13 @@ public sealed class SkipNightModule : Component
     void NightStarted()
     {
         _cycle.ChangeTickRate(1);
-        if (skipDay is { IsActiveAndEnabled: true }) HideButtons();
+        HideButtons();
     }
 
     void HideButtons()
     {
         Hide(skipDay);
-        Hide(returnToMap);
+        foreach (var button in returnToMap) Hide(button);
     }
 
     static void Hide(Button? button)

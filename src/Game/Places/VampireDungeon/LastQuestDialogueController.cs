@@ -14,11 +14,9 @@ public sealed class LastQuestDialogueController : Component
     /// <summary>From now on the next blood moon ends the story.</summary>
     public DemoEndSequenceEnabler? _demoEndEnabler;
 
-    [Inject(Optional = true)] DayMemory? _memory = null;
     StoryTeller _story = null!;
     QuestSystem _questSystem = null!;
     StoryProgress _progress = null!;
-    bool _hasEnded;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
@@ -26,9 +24,6 @@ public sealed class LastQuestDialogueController : Component
 
     protected override void OnFirstRun()
     {
-        // Whoever begins that night anew has read the end all the same.
-        _hasEnded = _memory.IsTold("the end", () => _hasEnded || _demoEndEnabler is { DemoEnded: true });
-        if (_hasEnded) _demoEndEnabler?.NoteEnd();
         // The red moon may rise on another day than the one on which it was announced.
         _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);
         if (_demoEndEnabler?._lastChiefQuestUtilities.CurrentQuest is { } end && _progress.StageOf(end) == ErrandStage.Done)

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Slides the older equipment screen in from below and out again. It pauses the game.</summary>
+/// <summary>Slides the older equipment screen in from below and out again.</summary>
 public sealed class InventoryAppear : Component
 {
     static readonly Vector2 s_away = new(0, 1500);
@@ -46,7 +46,6 @@ public sealed class InventoryAppear : Component
         if (_isOpen) return;
         World.Tweens.Complete(Place);
         (_isOpen, _isPlaying) = (true, true);
-        World.Time.Hold(this);
         screen.SetActive(true);
         Place.AnchoredTo(_panelPosition, appearTime).Eased(Ease.OutCubic).Unscaled().OnComplete(() => _isPlaying = false);
     }
@@ -56,7 +55,6 @@ public sealed class InventoryAppear : Component
         if (!_isOpen) return;
         World.Tweens.Complete(Place);
         (_isOpen, _isPlaying) = (false, true);
-        World.Time.Release(this);
         Place.AnchoredTo(_panelPosition - s_away, appearTime).Eased(Ease.Linear).Unscaled().OnComplete(MoveInventoryAway);
     }
 

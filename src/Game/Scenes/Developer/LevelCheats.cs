@@ -22,7 +22,7 @@ static class LevelCheats
             new WaveMastersActiveCheat { _buttonTitle = "Waves" },
             new SkipCurrentQuestCheat(),
             new UpgradeCheat { upgrades = upgrades.Object.GetAllBelow<UpgradeHolder>(includeInactive: true) },
-            new SetFastProgressBarCheat(), new SiteHelper(), new NearHero(), new LearnMore(),
+            new OutcomeTools(), new SetFastProgressBarCheat(), new SiteHelper(), new NearHero(), new LearnMore(),
             .. Templates.Enemies.Values.Select(static enemy => new SpawnTemplateCheat { _template = enemy }),
             new ManualSaveLoad(), new TestDataSender(), new AccountTools(), new LessonTools(), new DebugCheat(),
         ]);

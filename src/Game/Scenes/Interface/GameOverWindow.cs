@@ -16,7 +16,7 @@ static class GameOverWindow
         var outline = new ScreenTransition { Entries = [new() { Graphic = mist.Require<Image>() }] };
 
         var (again, menu) = (
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 62), Size = new(320, 96) }, Phrase.Of("end.play-on")),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 62), Size = new(320, 96) }, Phrase.Of("end.replay")),
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(180, 62), Size = new(320, 96) }, Phrase.Of("end.to-menu")));
         KeyCap.PutOnSelected(again, menu);
         var form = new GameOverCenterFormView { _thisCanvasGroup = new() { Alpha = 0 } };

@@ -7,43 +7,46 @@ namespace Fenholt.Scenes;
 static class PauseWindow
 {
     const float ButtonStep = 104;
+    const int FirstWayOut = 2;
 
-    public static SceneObject Build(ReturnToMetaModule returnToMeta)
+    public static SceneObject Build(ReturnToMetaModule returnToMeta, SkipNightModule night)
     {
-        var note = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 52), Size = new(540, 40) },
-            Phrase.Of("pause.night-anew"), Look.Small, TextAlign.Center);
-        note.Add(new AfterDark());
-        return Build(
-            note,
-            (Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent),
-            (Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)));
+        SceneObject[] waysOut =
+        [
+            Row(FirstWayOut, Phrase.Of("pause.to-map"), returnToMeta.ReturnToMetaByUserIntent),
+            Row(FirstWayOut + 1, Phrase.Of("pause.to-menu"), () => returnToMeta.Leave(SceneNames.Menu)),
+        ];
+        night.returnToMap = Array.ConvertAll(waysOut, static way => way.Require<Button>());
+        var frame = Frame();
+        var menu = Build(frame, waysOut);
+        menu.Add(new TimedAction { OnNight = { () => frame.Size -= new Vector2(0, waysOut.Length * ButtonStep) } });
+        return menu;
     }
 
     /// <summary>The practice field has no saved day to continue, so it offers a restart instead.</summary>
     public static SceneObject BuildForPractice()
     {
         var (again, toMenu) = (new MainSceneRestartButton(), new PauseToMenuButton());
-        var menu = Build(null, (Phrase.Of("pause.again"), again.RestartMainScene), (Phrase.Of("pause.to-menu"), toMenu.OnClick));
+        var menu = Build(
+            Frame(), Row(FirstWayOut, Phrase.Of("pause.again"), again.RestartMainScene), Row(FirstWayOut + 1, Phrase.Of("pause.to-menu"), toMenu.OnClick));
         menu.Components.Add([again, toMenu]);
         return menu;
     }
 
-    static SceneObject Build(SceneObject? note, params (Phrase Text, Action OnClick)[] waysOut)
+    static SceneObject Build(UIRect frame, params SceneObject[] waysOut)
     {
         var menu = new PauseMenu();
         var settings = new SettingsFromPause { menu = menu };
-        SceneObject[] buttons =
-        [
-            Row(0, Phrase.Of("pause.continue"), menu.CloseMenu, leaves: true), Row(1, Phrase.Of("settings.title"), settings.Open),
-            .. waysOut.Select(static (way, i) => Row(i + 2, way.Text, way.OnClick)),
-        ];
-        var window = Window(new UIRect { Size = new(620, 640) }, Phrase.Of("pause.title"), [.. buttons, .. note is null ? Array.Empty<SceneObject>() : [note]]);
+        SceneObject[] buttons = [Row(0, Phrase.Of("pause.continue"), menu.CloseMenu, leaves: true), Row(1, Phrase.Of("settings.title"), settings.Open)];
+        var window = Window(frame, Phrase.Of("pause.title"), [.. buttons, .. waysOut]);
         window.Require<WindowEntrance>().first = buttons[0].Require<Button>();
         var screen = Screen("Pause", ScreenOrder.Menu, Backdrop(), window);
         screen.Active = false;
         (menu.buttons, menu.window) = ([.. buttons.Select(static button => button.Require<Button>())], screen);
         return new SceneObject("Pause menu") { Components = { menu, settings }, Children = { screen } };
     }
+
+    static UIRect Frame() => new() { Size = new(620, 640) };
 
     static SceneObject Row(int row, Phrase text, Action onClick, bool leaves = false) =>
         Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -130 - row * ButtonStep), Size = new(440, 92) }, text, onClick, leaves);

@@ -15,7 +15,7 @@ static class TownValues
 
     /// <summary>These building sites are hidden until the player chooses their upgrade.</summary>
     public const float OuterTowerLeft = -56.5f, OuterTowerRight = 55.5f;
-    public const float TentLeft = -33.5f, TentRight = 40.5f;
+    public const float TentLeft = -34.2f, TentRight = 40.5f;
 
     /// <summary>The distance from the town hall to the last defence line on each side.</summary>
     public const float HallSides = 7;
@@ -27,7 +27,7 @@ static class TownValues
     public const float BannerEvery = 0.6f;
 
     /// <summary>These lamps and the fence appear when the forge has been built.</summary>
-    public static readonly float[] OuterLampPosts = [-59, -54.4f, -48.8f, -42, 38.1f, 43.3f, 53.4f, 58];
+    public static readonly float[] OuterLampPosts = [-59, -54.4f, -48.8f, -42.3f, -27.1f, 28.1f, 38.1f, 43.3f, 53.4f, 58];
     public const float FenceLeft = -61, FenceRight = 60, FencePiece = 3.1f, FenceRises = 1.2f;
 
     /// <summary>Offsets from the middle of a line to the pigs that fight over the wall, and from them to the shield carrier in front of it.</summary>

@@ -1,20 +1,14 @@
 namespace Fenholt.Scenes;
 
-/// <summary>
-/// The end of the story. While the moon is red, the lord of the vampires calls from the hole. The story ends when the hero goes down to him.
-/// </summary>
+/// <summary>The end of the story: under the red moon something calls the hero into the hole.</summary>
 sealed class Ending
 {
-    /// <summary>Keeps the arrow away from the sign above the hole and from the speech bubbles.</summary>
+    /// <summary>The arrow must not cover the sign above the hole.</summary>
     static readonly Vector2 s_besideWords = new(-2, 4.5f);
-
-    static readonly ConversationLine[] s_lordsWords =
-        [ConversationLine.Of(Phrase.Of("end.lords-words.1")), ConversationLine.Of(Phrase.Of("end.lords-words.2"))];
 
     public Ending(Chamber hole)
     {
         var quest = new QuestConfiguration("go down into the hole", Phrase.Of("end.quest"));
-        var lord = VampireLord.Build(0, s_lordsWords, quest, comesAfter: 1.5f);
         var fight = hole.Root.GetBelow<HoleDungeonController>()!;
         var way = new RoomDestination
         {
@@ -26,14 +20,14 @@ sealed class Ending
             // Short, because a village without walls does not hold out for long.
             _secondsBeforeLastQuestStart = 12,
             _homeEnds = 43,
-            _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, hole = fight, lord = lord.Require<DraculaAppearence>(),
+            _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, hole = fight,
             _conversationLines_Chief = [ConversationLine.Of(Phrase.Of("end.call")), ConversationLine.Of(Phrase.Of("end.farewell-of-elder"))],
             _linesAfterFight = [ConversationLine.Of(Phrase.Of("end.call-after-fight")), ConversationLine.Of(Phrase.Of("end.farewell-after-fight"))],
             _lastChiefQuestUtilities = new() { _quests = [quest], _questDestinations = [way] },
         };
         var sign = hole.Entrance.GetBelow<WorldText>(includeInactive: true)!;
         Enabler.onCall.Bind(() => sign.Phrase = Phrase.Of("way.last-word"));
-        hole.Root.Children.Add([lord, Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6)]);
+        hole.Root.Children.Add(Pieces.Range("End", Enabler._holePlayerSpot, DepthsValues.HoleWidth, height: 6));
         Root = new("Ending")
         {
             Active = false,

@@ -9,9 +9,6 @@ public sealed class OnClickShowAd : UserButton
 
     IRewardedAdsController? _rewardedAdsController;
 
-    /// <summary>Whether the reward costs the player no time.</summary>
-    public bool IsFree => _rewardedAdsController is not { IsOn: true };
-
     [Inject(Optional = true)]
     public void Construct(IRewardedAdsController? rewardedAdsController) => _rewardedAdsController = rewardedAdsController;
 

@@ -12,15 +12,22 @@ public abstract class GameOverButton : UIButton
     }
 }
 
-/// <summary>The night goes on where it was: nobody wants to fight half of it twice.</summary>
+/// <summary>Starts the level again.</summary>
 public sealed class GameOverReplayButton : GameOverButton
 {
-    public Action? PlayOn { get; set; }
+    /// <summary>Replaces the new start when the night is already won.</summary>
+    public Action? Victory { get; set; }
 
     public override void OnClick()
     {
         base.OnClick();
-        PlayOn?.Invoke();
+        if (Victory is { } win)
+        {
+            win();
+            return;
+        }
+        AnalyticsEvents.RestartGame();
+        Object.Scene!.Find<ReturnToMetaModule>()!.Leave(Object.Scene.Name);
     }
 }
 

@@ -24,18 +24,19 @@ public sealed class GameOverView : Component
 
     UIButton[] Buttons => [_menuButton, _replayButton];
 
-    /// <param name="mayLeave">False: a victory waits, and there is one way on.</param>
-    public void Init(Action playOn, bool mayLeave)
+    /// <param name="victory">The only way on when the night is already won.</param>
+    public void Init(Action? victory)
     {
         foreach (var button in Buttons) button.Init();
         Buttons.DisableButtons();
-        _replayButton.PlayOn = playOn;
+        _replayButton.Victory = victory;
         _menuButton._dependentButtons = [_replayButton];
         _replayButton._dependentButtons = [_menuButton];
-        if (mayLeave) return;
+        if (victory is null) return;
         _menuButton.Object.SetActive(false);
         var place = _replayButton.Require<UIRect>();
         place.AnchoredPosition = place.AnchoredPosition with { X = 0 };
+        _replayButton.Object.GetBelow<Label>()!.Phrase = Phrase.Of("pause.continue");
     }
 
     public void Show()

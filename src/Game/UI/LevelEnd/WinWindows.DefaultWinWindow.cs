@@ -58,18 +58,18 @@ public sealed partial class WinWindows
             gems.Text = Whole(addGems);
             xp.Text = addXp.ToString(addXp % 1 == 0 ? "0" : "F1", CultureInfo.InvariantCulture);
             windowHolder.SetActive(true);
-            // Nobody has to ask for what costs nothing.
-            if (showAd.IsFree) OfferOnlyCollecting();
             VictoryAnim();
             nextButton.onClick.AddListener(Collect);
         }
 
-        /// <summary>For whoever has had them before he ended the program.</summary>
+        /// <summary>The player doubled the coins before the program ended.</summary>
         public void ShowDoubled()
         {
             _multiplier = 2;
             coins.Text = Whole(Number(coins.Text) * 2);
-            OfferOnlyCollecting();
+            showAd.Object.SetActive(false);
+            nextButton.Object.Require<UIRect>().AnchoredPosition = Vector2.Zero;
+            nextButton.Select();
         }
 
         public void StartAnimation()
@@ -83,7 +83,6 @@ public sealed partial class WinWindows
             victoryText.AnchoredYTo(victoryText.AnchoredPosition.Y + 50, 1).Unscaled().OnComplete(() =>
             {
                 raycastBlocking.SetActive(false);
-                if (showAd.IsFree) DoublePrize();
                 WindowShown?.Invoke();
             });
             buttons.AnchoredYTo(buttons.AnchoredPosition.Y - 50, 0.6f).Unscaled();
@@ -99,7 +98,6 @@ public sealed partial class WinWindows
             _owner.World.Tasks.Forget(PlayCollectedSound(to));
             _owner.World.Tweens.Run(coins, from, to, 0.5f, value => coins.Text = Whole((int)MathF.Round(value))).Unscaled();
             RectScale.DOSinglePulsoSharp(resources, 0.2f, new Vector2(1.1f), null).After(0.5f).Unscaled();
-            if (!showAd.Object.Active) return;
             showAd.Object.SetActive(false);
             nextButton.Select();
             RectMove.DOSingleMoveX(nextButton.Object.Require<UIRect>(), 0.25f, 0, Ease.InBack).Unscaled();
@@ -128,16 +126,8 @@ public sealed partial class WinWindows
             view.LetFly();
         }
 
-        void OfferOnlyCollecting()
-        {
-            showAd.Object.SetActive(false);
-            nextButton.Object.Require<UIRect>().AnchoredPosition = Vector2.Zero;
-            nextButton.Select();
-        }
-
         void Collect()
         {
-            if (showAd.IsFree) DoublePrize();
             _buttonClicked?.Invoke(_multiplier);
             _owner.Collected();
             _owner._resourceView?.LetFly();

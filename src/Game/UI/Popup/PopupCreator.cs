@@ -5,8 +5,8 @@ public sealed class PopupCreator : Component
 {
     const int POPUP_PRELOAD_COUNT = 30;
 
-    /// <summary>Seconds and distance in which blows count as one. A number lasts longer than that.</summary>
-    const double QuickBlows = 0.7;
+    /// <summary>Seconds and distance in which the damage of fire is added up. A number lasts longer than that.</summary>
+    const double SameFire = 0.7;
     const float SideBySide = 1.6f;
 
     public Template _popupViewPrefab = null!;
@@ -16,7 +16,7 @@ public sealed class PopupCreator : Component
     public float besideButtons = 1.7f;
 
     readonly Collider[] _there = new Collider[8];
-    readonly List<Blows> _blows = [];
+    readonly List<Fire> _fires = [];
     PoolBase<PopupView>? _popupPool;
 
     public int StartOrder { get; private set; }
@@ -51,26 +51,23 @@ public sealed class PopupCreator : Component
         return popup;
     }
 
-    /// <summary>A crowd in flames must not disappear behind its numbers: what hits it here and now adds up in one.</summary>
-    /// <param name="side">Friend and enemy stand close together in a fight, and count apart.</param>
-    public void ShowDamage(Vector3 position, int side, float damage)
+    /// <summary>Adds up what fire does at one place, so that the numbers do not hide a burning crowd.</summary>
+    public void ShowFireDamage(Vector3 position, float damage)
     {
         if (_popupPool is null) return;
         var now = World.Time.Now;
-        for (var i = _blows.Count - 1; i >= 0; i--)
+        _fires.RemoveAll(fire => now - fire.Since >= SameFire);
+        var known = _fires.FindIndex(fire => Vector3.Distance(fire.Place, position) < SideBySide);
+        if (known >= 0)
         {
-            var blows = _blows[i];
-            if (now - blows.Since >= QuickBlows) _blows.RemoveAt(i);
-            else if (blows.Side == side && Vector3.Distance(blows.Place, position) < SideBySide)
-            {
-                _blows[i] = blows with { Damage = blows.Damage + damage };
-                blows.Number.SetText(Whole(_blows[i].Damage));
-                return;
-            }
+            _fires[known] = _fires[known] with { Damage = _fires[known].Damage + damage };
+            _fires[known].Number.SetText(Whole(_fires[known].Damage));
         }
-        if (ShowPopup(position, Whole(damage), size: 1.1f, order: 0, isBold: false, Color.Red) is { } number)
-            _blows.Add(new(number, position, side, damage, now));
+        else if (ShowDamage(position, damage) is { } number) _fires.Add(new(number, position, damage, now));
     }
+
+    public PopupView? ShowDamage(Vector3 position, float damage) =>
+        ShowPopup(position, Whole(damage), size: 1.1f, order: 0, isBold: false, Color.Red);
 
     public static Phrase Whole(float damage) => Phrase.Number((int)MathF.Round(damage, MidpointRounding.AwayFromZero));
 
@@ -87,7 +84,7 @@ public sealed class PopupCreator : Component
         return place;
     }
 
-    readonly record struct Blows(PopupView Number, Vector3 Place, int Side, float Damage, double Since);
+    readonly record struct Fire(PopupView Number, Vector3 Place, float Damage, double Since);
 }
 
 public sealed class PopupInstaller(PopupCreator popupCreator) : Installer<PopupCreator>(popupCreator, isEager: true);

@@ -27,8 +27,10 @@ public sealed class UserInterface : Component, IInitializable
         {
             Coins = FindIconByType(ResourceType.Coins);
             Gems = FindIconByType(ResourceType.Gems);
-            Show();
-            _dataAccessService.WentBack += Show;
+            GetAndSetResourses();
+            userResourcesView.Init(_dataAccessService);
+            userLevelView.Init(this);
+            Pigs.Init(_dataAccessService);
             return Task.FromResult(OperationEndStatus.Success);
         }
         catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
@@ -68,16 +70,6 @@ public sealed class UserInterface : Component, IInitializable
     {
         EngineHelper.ColorLog("Interface was deactivated");
         userInterface.SetActive(false);
-    }
-
-    protected override void OnDestroyed() => _dataAccessService?.WentBack -= Show;
-
-    void Show()
-    {
-        GetAndSetResourses();
-        userResourcesView.Init(_dataAccessService);
-        userLevelView.Init(this);
-        Pigs.Init(_dataAccessService);
     }
 
     // Each scene brings its own camera.

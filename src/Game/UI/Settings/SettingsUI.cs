@@ -102,9 +102,9 @@ public sealed partial class SettingsUI : Component, IInitializable
         _close.onClick.AddListener(OnClose);
     }
 
-    /// <summary>A running day is left as by its own way out.</summary>
     bool WillSave() =>
-        !_dataAccessoServc.LastSaveFailed && (_dataAccessoServc.saving.dataWillSaveOnExit || World.Scenes.Find<ReturnToMetaModule>() is not null);
+        !_dataAccessoServc.LastSaveFailed
+        && (_dataAccessoServc.saving.dataWillSaveOnExit || World.Scenes.Find<LevelProgressStateHandler>() is { SavesOnExit: true });
 
     static void Fill(DropDown choice, IEnumerable<Phrase> options)
     {

@@ -19,7 +19,7 @@ public sealed class TutorialJoystickState : TutorialState
     {
         base.Init(manager, UIElements);
         _joystic.OnJoysticClicked += JoystickClicked;
-        HasWalked = _memory?.RecallLesson("first steps", () => [HasWalked ? 1 : 0]) is [> 0];
+        HasWalked = _memory?.Recall("first steps", () => [HasWalked ? 1 : 0]) is [> 0];
     }
 
     public override void OnEnterState()
