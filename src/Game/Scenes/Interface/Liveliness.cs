@@ -28,7 +28,7 @@ public sealed class Liveliness : Component
 
     Transform Subject => subject?.Transform ?? Transform;
 
-    /// <summary>A window selects its first control before this component can hear of it.</summary>
+    /// <summary>Marks a control that was selected before this component was enabled.</summary>
     protected override void OnEnabled() => Frame(IsSelectedByKeys);
 
     protected override void OnDisabled()

@@ -6,7 +6,7 @@ static class DepthsValues
     /// <summary>So deep that objects on the strip are neither visible nor audible, and do not collide with those below.</summary>
     public const float Floor = -90;
 
-    /// <summary>Less than on the strip, so that a hero of the first days can survive.</summary>
+    /// <summary>Less damage than on the strip, so that a new hero can survive.</summary>
     public const float ZombiesDamage = 5, VampiresDamage = 10, JuggernautsDamage = 12;
 
     /// <summary>At the edge of the graveyard.</summary>

@@ -39,7 +39,7 @@ public sealed class LevelHud
             looseWindows = OutcomeWindows.Loss(returnToMeta),
         };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
-        // Speeches and news wait while a window hides the counters or asks something.
+        // Conversations pause while a window hides the counters or asks the player a question.
         Story.Interruptions.Add(() => !play.Active || Question.Object.Active);
         var watchers = new SceneObject("Interface")
         {

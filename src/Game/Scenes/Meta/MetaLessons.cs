@@ -21,7 +21,7 @@ static class MetaLessons
         var toMoon = LessonFrame.Pointer(
             new UIRect { Anchor = Anchors.Right, Pivot = Anchors.Right, AnchoredPosition = new(-44, 10), Size = new(100, 100) },
             pointsDown: false);
-        // It stands on the right of the moon and points left, since the counters lie on the other side.
+        // Points to the left from the right of the moon, because the counters are on its other side.
         toMoon.Transform.LocalScale = new(-1, 1, 1);
         var toHero = LessonFrame.Pointer(
             new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 6), Size = new(70, 70) },

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The end of the story: under the red moon something calls the hero into the hole.</summary>
+/// <summary>The end of the story. While the moon is red, a voice calls the hero into the hole.</summary>
 sealed class Ending
 {
     /// <summary>The arrow must not cover the sign above the hole.</summary>

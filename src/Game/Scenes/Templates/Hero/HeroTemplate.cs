@@ -131,7 +131,7 @@ public sealed partial class HeroTemplate
         _animator.Events.Add("ended", () => weapon.OnBoxDisabled?.Invoke());
         return (weapon, blow);
 
-        // The torch hits many enemies in one frame.
+        // Plays the sound only once for all enemies that a blow hits in the same frame.
         void SoundBlow()
         {
             if (lastBlow == _ears.World.Time.Frame) return;
