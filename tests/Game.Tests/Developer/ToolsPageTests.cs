@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public sealed class ToolsPageTests : IDisposable
 {
     /// <summary>They end the run or need a cloud, which a page does not have.</summary>
-    static readonly string[] s_others = ["Load the last save", "Set the save aside", "Log the cloud's document"];
+    static readonly string[] s_others = ["Load the last save", "Set the save aside", "Log the cloud's document", "Win the day", "Lose the day"];
 
     readonly List<string> _failures = [];
 
