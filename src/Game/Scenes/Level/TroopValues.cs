@@ -19,7 +19,7 @@ static class TroopValues
     /// <summary>Position of the bow stall, relative to the archery.</summary>
     public const float BesideArchery = -3.1f;
 
-    /// <summary>Behind the inner right wall, where most pigs are near him.</summary>
+    /// <summary>Behind the inner right wall.</summary>
     public const float DrummersPlace = 23.9f;
 
     /// <summary>Damage of weapons from the first rank on. Below that, the balance table applies.</summary>

@@ -6,7 +6,7 @@ static class WorkplaceTemplate
     const float SeesEnemiesWithin = 10, BarHeight = 4.6f;
     const int MostTools = 5;
 
-    /// <summary>The same distance at which the building's buttons appear.</summary>
+    /// <summary>About the distance at which the building's buttons appear.</summary>
     public const float HeroWithin = 3.2f;
 
     /// <summary>The whole building shakes a little at each blow.</summary>

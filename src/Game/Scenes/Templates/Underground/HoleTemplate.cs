@@ -67,7 +67,7 @@ static class HoleTemplate
         return chamber;
     }
 
-    /// <summary>A woodcutter without tools who cannot leave the shaft by himself.</summary>
+    /// <summary>A woodcutter who cannot leave the shaft by himself.</summary>
     public static SceneObject Trapped()
     {
         var pig = WoodcutterTemplate.Build();
