@@ -77,6 +77,8 @@ public class SoundFilesTests
         var source = new AudioSource { Clip = clip, Loop = true, Everywhere = true };
         world.Scenes.Lasting.Add(new SceneObject { Components = { source } });
         source.Play();
+        world.Audio.HasOutput = true;
+        world.Step(0);
         world.Audio.Mix(new float[(int)MathF.Round(from * AudioMixer.SampleRate) * 2]);
         var heard = new float[(int)(seconds * AudioMixer.SampleRate) * 2];
         world.Audio.Mix(heard);

@@ -204,10 +204,11 @@ sealed class VampiresRise
 
     static SceneObject Mist()
     {
-        var mist = Pieces.Burst("effects/particles/smoke", count: 0, strength: 0.6f);
-        (mist.PlaysAtOnce, mist.RemovesItself, mist.Rate, mist.Duration) = (true, true, 16, Lasts);
-        (mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (new(16, 0.6f), (0.8f, 1.8f), (2, 3.5f), new(0, 0.1f), (-20, 20));
-        mist.StartColor = Color.Hex("#8a5a78").WithAlpha(0.22f);
+        var mist = Pieces.Burst("effects/mist", count: 0, strength: 0.6f);
+        (mist.PlaysAtOnce, mist.RemovesItself, mist.Rate, mist.Duration) = (true, true, 8, Lasts);
+        (mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (new(16, 0.6f), (3, 5), (2, 3.5f), new(0, 0.1f), 0);
+        mist.StartColor = Color.Hex("#8a5a78").WithAlpha(0.5f);
+        (mist.Angle, mist.Colors) = (0, new() { (0, Color.White.WithAlpha(0)), (0.3, Color.White), (0.7, Color.White), (1, Color.White.WithAlpha(0)) });
         return new("Mist") { Position = new(-6.5f, 0.4f, 0), Components = { mist } };
     }
 }

@@ -7,7 +7,7 @@ static class DepthsValues
     public const float Floor = -90;
 
     /// <summary>Less damage than on the strip, so that a new hero can survive.</summary>
-    public const float ZombiesDamage = 5, VampiresDamage = 10, JuggernautsDamage = 12;
+    public const float ZombiesDamage = 5, VampiresDamage = 7, JuggernautsDamage = 12;
 
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;

@@ -35,8 +35,8 @@ static class HeroView
     {
         var place = new UIRect { AnchoredPosition = new(Left + Width / 2 + TabOut - TabWidth / 2, y), Size = new(TabWidth, 120) };
         var tab = Pressable(place, "interface/side-tab/normal", null,
-            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 12), Size = new(56, 56) }, icon),
-            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-14, 12), Size = new(92, 30) }, name, Look.Small));
+            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-38, 12), Size = new(56, 56) }, icon),
+            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-20, 12), Size = new(92, 30) }, name, Look.Small));
         tab.Require<Liveliness>().growth = 1.04f;
         return tab;
     }

@@ -123,12 +123,12 @@ public sealed class TalentsTab : Component
     static SkillDescription Description()
     {
         var (frame, child) = (new UIRect { Size = new(360, 444) }, new UIRect { Size = new(300, 330) });
-        var background = Picture(new UIRect { AnchoredPosition = new(0, 78), Size = new(150, 150) }, "interface/rarity/white");
-        var icon = Picture(new UIRect { AnchoredPosition = new(0, 78), Size = new(112, 112) }, "white");
+        var background = Picture(new UIRect { AnchoredPosition = new(0, 88), Size = new(150, 150) }, "interface/rarity/white");
+        var icon = Picture(new UIRect { AnchoredPosition = new(0, 88), Size = new(112, 112) }, "white");
         var (name, text, bonus) = (
-            Text(new UIRect { AnchoredPosition = new(0, -28), Size = new(290, 50) }, "", Look.Body, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -76), Size = new(280, 56) }, "", Look.Small, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -132), Size = new(290, 62) }, "", Look.Small, TextAlign.Center));
+            Text(new UIRect { AnchoredPosition = new(0, -16), Size = new(290, 50) }, "", Look.Body, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -63), Size = new(280, 56) }, "", Look.Small, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -119), Size = new(276, 62) }, "", Look.Small, TextAlign.Center));
         text.Require<Label>().Color = Look.Faded;
         var hint = Text(new UIRect { AnchoredPosition = new(0, 88), Size = new(300, 70) }, Phrase.Of("talents.choose"), Look.Small, TextAlign.Center);
         var description = new SkillDescription

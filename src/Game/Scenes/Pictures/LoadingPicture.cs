@@ -16,7 +16,7 @@ public static class LoadingPicture
     const int Stages = 8;
 
     /// <summary>Beside the game's title and above the mountains.</summary>
-    const float MoonAside = 13, MoonHeight = 7;
+    const float MoonAside = 10, MoonHeight = 7;
 
     /// <param name="setsOut">True if he starts to walk at once.</param>
     public static SceneObject Build(bool setsOut)

@@ -61,7 +61,8 @@ static class Pieces
     {
         var (movement, guide) = (enemy.Require<Movement>(), enemy.Require<EnemyAIBehaviourModifier>());
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
-        (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
+        // Close enough for its weapon, wherever its prey stops.
+        (guide.Enabled, guide.destinationType, guide.stopDistance) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing, 1.4f);
         enemy.Add(new BoundsSetter());
         enemy.Require<Enemy>().AttackType!.SetOwnDamage(damage);
         return enemy;

@@ -26,6 +26,7 @@ public sealed class AppRevenuStats
     {
         (_userNetworkInfoProvider, _thresholdProvider, _preferences) = (userNetworkInfoProvider, thresholdProvider, preferences);
         adsController.OnImpressionValueReady += OnRevenuReady;
+        Log.Info("App revenue stats initialized.");
     }
 
     public float TotalRevenu

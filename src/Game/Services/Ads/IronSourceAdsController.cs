@@ -48,6 +48,8 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     {
         var isGiven = _GDPRForm.IsCanCollectData;
         var (consent, child) = (Word(isGiven), Word(_ageForm.IsAgeUnknown || _ageForm.IsChild));
+        Log.Info("Start initializing IronSource Ads.");
+        Log.Info($"IsAgeUnknown: {_ageForm.IsAgeUnknown}\nIs Can Collect Data: {consent}\nIs Directed To Children: {child}");
         foreach (var key in s_childKeys) _platform.SetMetaData(key, child);
         _platform.SetConsent(isGiven);
         _platform.SetMetaData("AdMob_TFUA", consent);
@@ -108,7 +110,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
 
     void OnSdkInitialized()
     {
-        Log.Info("Short breaks can be had");
+        Log.Info("IronSource AdsInitialized!");
         _platform.ValidateIntegration();
         _platform.Load(AdUnit.RewardedVideo);
         if (EnableStateController.IsEnabled)

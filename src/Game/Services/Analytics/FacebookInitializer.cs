@@ -37,7 +37,7 @@ public sealed class FacebookInitializer : Component
             return;
         }
         _sdk.ActivateApp();
-        Log.Info("The notebook on this computer is open");
+        EngineHelper.ColorLog("facebook initialized");
     }
 
     void AuthCallback(string result)
