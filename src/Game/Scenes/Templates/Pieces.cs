@@ -61,7 +61,7 @@ static class Pieces
     {
         var (movement, guide) = (enemy.Require<Movement>(), enemy.Require<EnemyAIBehaviourModifier>());
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
-        // Close enough for its weapon, wherever its prey stops.
+        // Close enough for the enemy's weapon to reach the target.
         (guide.Enabled, guide.destinationType, guide.stopDistance) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing, 1.4f);
         enemy.Add(new BoundsSetter());
         enemy.Require<Enemy>().AttackType!.SetOwnDamage(damage);
