@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the lessons without playing until they come: over the whole level, and over the map.</summary>
+/// <summary>Test pages that open single lessons, in the level and on the map.</summary>
 public static class LessonPages
 {
     const int DayWithoutLessons = 4;

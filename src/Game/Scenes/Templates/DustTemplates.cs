@@ -1,12 +1,12 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What feet raise from the road.</summary>
+/// <summary>Dust: small clouds from the hero's feet, and large ones that hide changes.</summary>
 public static class DustTemplates
 {
     public static SceneObject Step() => Dust(2, size: (0.25f, 0.45f), speed: (0.4f, 1.2f));
     public static SceneObject Start() => Dust(6, size: (0.35f, 0.75f), speed: (0.8f, 2.4f));
 
-    /// <summary>An opaque cloud that hides what changes behind it. Its puffs swell, and shrink before they vanish.</summary>
+    /// <summary>An opaque cloud that hides changes behind it. The puffs grow quickly and shrink before they vanish.</summary>
     public static ParticleSystem Cloud(int puffs, Spread size, Vector2 area) => new()
     {
         Picture = "effects/particles/dust", Shade = "effects/particles/dust-shade", Layer = SortingLayer.Units, Order = 2,

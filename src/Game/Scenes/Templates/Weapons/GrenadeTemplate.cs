@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What the hero throws, and what is left of it.</summary>
+/// <summary>The grenade that the hero throws, and its explosion.</summary>
 public static class GrenadeTemplate
 {
     public static SceneObject Build()
