@@ -2,10 +2,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The scrolls that the army's view opens.</summary>
+/// <summary>The windows that the army's tab opens.</summary>
 static class ArmyWindows
 {
-    /// <summary>Coins stand to the left of the middle, gems to the right.</summary>
+    /// <summary>Distance of the columns from the middle. Coins are on the left, gems on the right.</summary>
     const float Column = 166;
 
     public static readonly Template Buy = new("Modal_BuyUnit", BuildBuy);
@@ -19,7 +19,7 @@ static class ArmyWindows
             RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -114), Size = new(88, 88) }, "minus"),
             RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -114), Size = new(88, 88) }, "plus"));
         var (forCoins, forGems) = (Line(-Column), Line(Column));
-        // Side by side, and gone together for somebody who needs neither.
+        // In one area, which is hidden for units that need neither.
         var woodcutters = Counted(
             new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column - 68, -346), Size = new(120, 64) },
             new(56, 56),
