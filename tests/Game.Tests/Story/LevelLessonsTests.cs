@@ -31,7 +31,9 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
+        // Once for twice the coins, once to collect them.
         game.ReadOn();
+        game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
         game.ReadOn();
         Assert.False(game.Lessons.CheckIfComplete(0));
