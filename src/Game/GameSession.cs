@@ -80,7 +80,7 @@ public sealed class GameSession : IDisposable
         _account = new ProtectedPreferences(Path.Combine(device, "account.json"));
         var packs = Path.Combine(setup.ContentFolder, "packs");
         Cloud = new LocalCloud(
-            setup.CloudFolder ?? _preferences.GetString(CloudFolderKey, Path.Combine(setup.DataFolder, "cloud")),
+            setup.CloudFolder ?? RememberedCloud() ?? Path.Combine(setup.DataFolder, "cloud"),
             Path.Combine(setup.ContentFolder, "data"), packs, _account, new CloudConnection(() => World!.Tasks.NextFrame()));
         // A folder that was misspelt, or a newcomer without a cloud, must lock nobody out who has played here.
         if (setup.CloudFolder is { } folder) Cloud.Answered += () => _preferences.SetString(CloudFolderKey, folder);
@@ -200,6 +200,9 @@ public sealed class GameSession : IDisposable
         _account.Dispose();
     }
 
+    /// <returns>Null if the preferences name none, or one that is no whole path: it would lead to another folder at each start.</returns>
+    string? RememberedCloud() => _preferences.GetString(CloudFolderKey) is var folder && Path.IsPathFullyQualified(folder) ? folder : null;
+
     /// <summary>As in "pl_PL.UTF-8"; the program itself knows no countries.</summary>
     static string CountryHere()
     {
@@ -244,7 +247,7 @@ public sealed class GameSession : IDisposable
         var data = World.Container.Resolve<UserDataAccessService>();
         var setTry = data.PrepareSetTry(data.progress.current_active_map, DataStrings.Levels.genSetIdByNum(1));
         setTry.BeginDay(_setup.Day ?? setTry.day_num);
-        var lessons = new TutorialSaveManager(_preferences);
+        var lessons = new TutorialSaveManager(data.preferences);
         if (_setup.Lessons) lessons.ClearStateByDay(setTry.day_num);
         else lessons.SaveCompleteStateByDay(setTry.day_num);
     }

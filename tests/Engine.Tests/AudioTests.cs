@@ -108,6 +108,19 @@ public class AudioTests
     }
 
     [Fact]
+    public void A_loop_that_is_disabled_in_its_first_frame_is_silent_but_a_blow_starts_at_full_volume()
+    {
+        (_source.Everywhere, _source.Loop) = (true, true);
+        _source.Play();
+        _source.Object.SetActive(false);
+        Assert.All(Hear(), sample => Assert.Equal(0, sample));
+
+        _source.Object.SetActive(true);
+        _source.PlayOneShot(s_steady);
+        Assert.InRange(Hear()[0], 0.49f, 0.51f);
+    }
+
+    [Fact]
     public void Repeated_sounds_allocate_nothing()
     {
         for (var step = 0; step < 300; step++)

@@ -56,13 +56,29 @@ public sealed class PreferencesTests : IDisposable
         var (first, other) = (device.Of("Bob", inherits: true), device.Of("Cid"));
         Assert.Equal((1, 2, false), (first.GetInt("gift"), device.Of("Ann").GetInt("gift"), other.Has("gift")));
 
+        first.SetString("player", "Bob");
         first.SetInt("days", 3);
         other.SetInt("days", 4);
         device.HandOver("Bob", "Cid");
         device.Flush();
         other = new Preferences(Path).Of("Cid", inherits: true);
-        Assert.Equal((1, 4), (other.GetInt("gift"), other.GetInt("days")));
+        Assert.Equal((1, 4, "Cid"), (other.GetInt("gift"), other.GetInt("days"), other.GetString("player")));
         Assert.False(new Preferences(Path).Of("Bob").Has("gift"));
+    }
+
+    [Fact]
+    public void Values_that_found_no_room_on_the_disk_are_written_at_the_end()
+    {
+        // A file in the folder's place fails every write, as a full disk does.
+        var folder = System.IO.Path.Combine(_folder, "device");
+        File.WriteAllText(folder, "");
+        var path = System.IO.Path.Combine(folder, "preferences.json");
+        var preferences = new Preferences(path);
+        preferences.SetInt("gift", 1);
+        preferences.Flush();
+        File.Delete(folder);
+        preferences.Dispose();
+        Assert.Equal(1, new Preferences(path).GetInt("gift"));
     }
 
     [Fact]
@@ -70,7 +86,7 @@ public sealed class PreferencesTests : IDisposable
     {
         File.WriteAllText(Path, "{ \"days\": 3 }");
         var held = File.Open(Path, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
-        Assert.Throws<IOException>(() => new Preferences(Path));
+        Assert.Throws<UnreadableFileException>(() => new Preferences(Path));
         Task.Delay(200).ContinueWith(_ => held.Dispose());
         Assert.Equal(3, new Preferences(Path).GetInt("days"));
         Assert.Single(Directory.GetFiles(_folder));

@@ -40,7 +40,7 @@ static IReadOnlyList<DayRecord> Play(Wish wish, int seed)
     var clock = new GameClock();
     using var game = new PlayedGame(day: 0, seed: seed, clock: clock, content: wish.Content);
     clock.World = game.World;
-    var lessons = new TutorialSaveManager(game.World.Container.Resolve<Preferences>());
+    var lessons = new TutorialSaveManager(game.User.preferences);
     for (var day = 0; day < DaysOfSet; day++)
     {
         lessons.SaveCompleteStateByDay(day);

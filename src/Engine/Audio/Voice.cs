@@ -44,8 +44,8 @@ sealed class Voice(AudioSource source)
         _loops = source.Loop;
     }
 
-    /// <summary>Starts at full volume: a fade would soften the beginning of every blow.</summary>
-    public void Begin() => (_left, _right) = (_targetLeft, _targetRight);
+    /// <summary>Starts at full volume, which keeps the edge of a blow. A loop fades in, or it would click when it is stopped at once.</summary>
+    public void Begin() => (_left, _right) = _loops ? (0, 0) : (_targetLeft, _targetRight);
 
     /// <summary>Moves on without being mixed.</summary>
     public void Skip(double seconds)

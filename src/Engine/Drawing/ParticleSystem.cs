@@ -15,13 +15,16 @@ public readonly record struct Spread(float Min, float Max)
 public sealed class ParticleSystem : Renderer
 {
     Particle[] _particles = new Particle[16];
-    Sprite? _sprite;
+    Sprite? _sprite, _shade;
     float _owed;
     bool _emits;
     bool _paused;
     bool _hasPlayed;
 
     public string Picture { get; init; } = "effects/glow";
+
+    /// <summary>A second picture of each particle. All of them lie below all others, so that the particles form one cloud with a single edge.</summary>
+    public string? Shade { get; init; }
 
     /// <summary>New particles per second while it emits.</summary>
     public float Rate { get; set; } = 10;
@@ -124,11 +127,12 @@ public sealed class ParticleSystem : Renderer
         for (; seconds > 0; seconds -= Step) Advance(MathF.Min(Step, seconds));
     }
 
-    internal override IEnumerable<string> Pictures => [Picture];
+    internal override IEnumerable<string> Pictures => Shade is null ? [Picture] : [Picture, Shade];
 
     internal override void JoinSystem(World world)
     {
         _sprite ??= world.Drawing.Art?.Sprite(Picture) ?? world.Drawing.White;
+        if (Shade is not null) _shade ??= world.Drawing.Art?.Sprite(Shade);
         base.JoinSystem(world);
     }
 
@@ -155,6 +159,12 @@ public sealed class ParticleSystem : Renderer
             : Surface.Of(Matrix4x4.CreateTranslation(0, 0, Transform.Position.Z), quads.ToScreen);
         var bounds = _sprite!.Bounds;
         var scale = 1 / MathF.Max(bounds.Width, bounds.Height);
+        if (_shade is not null) Draw(quads, _shade, surface, scale);
+        Draw(quads, _sprite, surface, scale);
+    }
+
+    void Draw(QuadBatch quads, Sprite sprite, in Surface surface, float scale)
+    {
         foreach (ref readonly var particle in _particles.AsSpan(0, Count))
         {
             var share = particle.Age / particle.Life;
@@ -168,7 +178,7 @@ public sealed class ParticleSystem : Renderer
             var size = particle.Size * Growth.At(share) * scale;
             var pose = Matrix3x2.CreateScale(size) * Matrix3x2.CreateRotation(particle.Angle * MathF.PI / 180);
             pose.Translation = particle.At;
-            quads.Add(_sprite, surface.Then(pose), quads.Ink(paint));
+            quads.Add(sprite, surface.Then(pose), quads.Ink(paint));
         }
     }
 

@@ -223,8 +223,8 @@ public sealed class Selection
             if (rank.CompareTo(nearest) >= 0 || !(_world.Interface.Reaches(candidate) || IsInSameList(candidate))) continue;
             (best, nearest, isStraight) = (candidate, rank, aside <= MathF.Max(ahead, 0) + Crooked);
         }
-        // If the nearest control is too far to the side, the key does not skip to one behind it.
-        return isStraight ? best : null;
+        // If the nearest control of the same window is too far to the side, the key does not skip to one behind it.
+        return isStraight || best?.Window != from.Window ? best : null;
 
         bool IsInSameList(Selectable candidate) => list is not null && candidate.Object.GetAbove<ScrollView>() == list;
     }

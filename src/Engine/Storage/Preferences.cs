@@ -27,13 +27,16 @@ public class Preferences : IDisposable
     /// <param name="inherits">Whether this owner takes over values that were stored without an owner.</param>
     public Preferences Of(string owner, bool inherits = false) => new(_file, PrefixOf(owner), inherits);
 
-    /// <summary>Moves the values of an owner to another name.</summary>
+    /// <summary>Moves the values of an owner to another name. A value that holds the old name gets the new one.</summary>
     public void HandOver(string owner, string heir)
     {
+        var name = Element(writer => writer.WriteStringValue(heir));
         foreach (var key in _file.Values.Keys.Where(key => key.StartsWith(PrefixOf(owner), StringComparison.Ordinal)).ToArray())
             if (_file.Values.Remove(key, out var value))
-                _file.Values.TryAdd(PrefixOf(heir) + key[PrefixOf(owner).Length..], value);
+                _file.Values.TryAdd(PrefixOf(heir) + key[PrefixOf(owner).Length..], IsText(value, owner) ? name : value);
         _file.Save();
+
+        static bool IsText(JsonElement value, string text) => value.ValueKind == JsonValueKind.String && value.ValueEquals(text);
     }
 
     public bool Has(string key) => _file.Values.ContainsKey(Own(key));
@@ -73,11 +76,13 @@ public class Preferences : IDisposable
 
     void Set(string key, Action<Utf8JsonWriter> write)
     {
-        var (own, element) = (Own(key), JsonElement.Parse(PreferencesFile.Json(write)));
+        var (own, element) = (Own(key), Element(write));
         if (_file.Values.TryGetValue(own, out var old) && JsonElement.DeepEquals(old, element)) return;
         _file.Values[own] = element;
         _file.Save();
     }
+
+    static JsonElement Element(Action<Utf8JsonWriter> write) => JsonElement.Parse(PreferencesFile.Json(write));
 
     string Own(string key)
     {

@@ -7,6 +7,7 @@ namespace Fenholt.Engine;
 sealed class PreferencesFile(string? path, bool secret)
 {
     Task _writing = Task.CompletedTask;
+    volatile bool _hasFailed;
 
     public Dictionary<string, JsonElement> Values { get; } = path is null ? [] : Read(path);
 
@@ -27,7 +28,14 @@ sealed class PreferencesFile(string? path, bool secret)
         _writing = _writing.ContinueWith(_ => Write(path, content), TaskScheduler.Default);
     }
 
-    public void Flush() => _writing.Wait();
+    /// <summary>Tries again if the last attempt failed: the disk may have room by now.</summary>
+    public void Flush()
+    {
+        _writing.Wait();
+        if (!_hasFailed) return;
+        Save();
+        _writing.Wait();
+    }
 
     // Works without a serialiser, which would delay every start while it initialises.
     public static byte[] Json(Action<Utf8JsonWriter> write)
@@ -43,9 +51,11 @@ sealed class PreferencesFile(string? path, bool secret)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
             SafeFile.Write(path, content, secret);
+            _hasFailed = false;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            _hasFailed = true;
             Log.Error($"Preferences were not written: {error.Message}");
         }
     }

@@ -41,7 +41,7 @@ public static class SafeFile
     }
 
     /// <summary>For a file without another copy. Waits if another program, such as a virus scanner, holds it for a moment.</summary>
-    /// <exception cref="IOException">The file is held for longer.</exception>
+    /// <exception cref="UnreadableFileException">The file is held for longer, or this program may never read it.</exception>
     public static byte[] ReadWhenFree(string path)
     {
         for (var start = Stopwatch.GetTimestamp(); ;)
@@ -49,7 +49,7 @@ public static class SafeFile
             try { return File.ReadAllBytes(path); }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                if (Stopwatch.GetElapsedTime(start) > s_longestWait) throw new IOException($"{path} cannot be read.", error);
+                if (Stopwatch.GetElapsedTime(start) > s_longestWait) throw new UnreadableFileException(path, error);
             }
             Thread.Sleep(20);
         }
@@ -98,4 +98,10 @@ public static class SafeFile
         if (ownerOnly && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return options;
     }
+}
+
+/// <summary>The file exists but cannot be opened: a missing permission, a broken link, or another program holds it.</summary>
+public sealed class UnreadableFileException(string path, Exception cause) : IOException($"{path} cannot be read: {cause.Message}", cause)
+{
+    public string Path => path;
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Fenholt.Developer;
 
-/// <summary>Gives a component's method a button of its own among the cheats.</summary>
+/// <summary>Adds a button for a component's method to the cheats panel.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class ButtonMethodAttribute(string title) : Attribute
 {
@@ -10,7 +10,7 @@ public sealed class ButtonMethodAttribute(string title) : Attribute
 
     public string Title { get; } = title;
 
-    /// <summary>A row for each of its marked methods.</summary>
+    /// <summary>Creates a row for each marked method of a component.</summary>
     public static IEnumerable<ICheatView> RowsOf(Component component)
     {
         foreach (var method in component.GetType().GetMethods(OfObject))

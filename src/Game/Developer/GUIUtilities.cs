@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Sizes that are the same to the hand on every screen.</summary>
+/// <summary>Converts sizes that are the same in centimetres on every screen.</summary>
 public static class GUIUtilities
 {
     const float CentimetresInInch = 2.54f;

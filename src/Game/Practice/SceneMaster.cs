@@ -1,9 +1,9 @@
 namespace Fenholt.Practice;
 
-/// <summary>The shortest way to another scene: a picture before everything, and a bar that fills.</summary>
+/// <summary>A simple way to change the scene, with a full-screen picture and a progress bar.</summary>
 public sealed class SceneMaster : Component
 {
-    /// <summary>None: the old scene stays in sight until the new one stands.</summary>
+    /// <summary>Null: the old scene stays visible until the new one is loaded.</summary>
     public Image? backGround;
     public Image? slider;
 

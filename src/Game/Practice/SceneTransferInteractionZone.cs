@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The way out of the practice field, into a day of the real village.</summary>
+/// <summary>The exit from the practice field to a day in the real village.</summary>
 public sealed class SceneTransferInteractionZone : Component
 {
     const int _TUTORIAL_SCENE_ID = 3, _ACTION_SCENE_ID = 1;
@@ -37,7 +37,7 @@ public sealed class SceneTransferInteractionZone : Component
         AnalyticsEvents.WentToNextLevel();
     }
 
-    /// <summary>In the player's own village, of which the field knows nothing.</summary>
+    /// <summary>Prepares the day in the player's own village, which the field does not use.</summary>
     internal static void PrepareDay(World world)
     {
         if (world.Container.TryResolve<UserDataAccessService>() is not { } village) return;
@@ -47,5 +47,5 @@ public sealed class SceneTransferInteractionZone : Component
     }
 }
 
-/// <summary>Whoever leaves wants his bag written down.</summary>
+/// <summary>Provides the manager that saves the inventory on the way out.</summary>
 public sealed class SaveLoadManagerInstaller(SaveLoadManager manager) : Installer<SaveLoadManager>(manager);

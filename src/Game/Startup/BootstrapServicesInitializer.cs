@@ -49,6 +49,7 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
         catch (Exception error)
         {
             Log.Error($"Failed to initialize service {entry.serviceName}. Error occurred during initialization: {error.Message} \n {error.StackTrace}");
+            if (error is UnreadableFileException file) servicesInitFailedWindow.Blame(file.Path);
         }
         finally
         {

@@ -4,11 +4,15 @@ namespace Fenholt.Startup;
 public sealed class ServicesInitFailedWindow : Component
 {
     public required Button RestartGameBut;
+    public required Label infoText;
 
     AppHost _host = null!;
 
     [Inject]
     public void Construct(AppHost host) => _host = host;
+
+    /// <summary>Names a file that keeps the game from starting.</summary>
+    public void Blame(string path) => infoText.Phrase = Phrase.Of("start.failed.file", ("path", LocalCloud.AtHome(path)));
 
     public void Open()
     {

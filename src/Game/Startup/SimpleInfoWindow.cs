@@ -22,4 +22,10 @@ public sealed class SimpleInfoWindow : Component
     public void ButtonClicked() => _onClickAction?.Invoke();
 
     protected override void OnFirstRun() => OKBut.onClick.AddListener(ButtonClicked);
+
+    /// <summary>A scene that opens behind the window selects a control of its own, which a key would press unseen.</summary>
+    protected override void OnFrame()
+    {
+        if (World.Interface.Reaches(OKBut)) OKBut.Select();
+    }
 }

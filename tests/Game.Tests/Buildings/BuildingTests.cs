@@ -101,9 +101,9 @@ public class BuildingTests
 
     [Theory]
     [InlineData("Idle", 500, 0, Idle, Whole)]
-    [InlineData("Idle", 0, 0, Destroyed, 0)]
+    [InlineData("Idle", 0, 0, Repearing, 1)]
     [InlineData("Repearing", 120, 0, Repearing, 120)]
-    [InlineData("Repearing", 0, 0, Destroyed, 0)]
+    [InlineData("Repearing", 0, 0, Repearing, 1)]
     [InlineData("Destroyed", 0, 0, Destroyed, 0)]
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
@@ -121,7 +121,7 @@ public class BuildingTests
         // Nothing that happened while it was restored may count as a blow.
         wall.DealTenPercentDamage();
         field.Bus.PostEvent(new SaveStateEvent());
-        Assert.Equal(health > 0 ? health - wall.integrity.maxHp / 10 : 0, wall.buildingData!.hp);
+        Assert.Equal(MathF.Max(health - wall.integrity.maxHp / 10, 0), wall.buildingData!.hp);
         Assert.Equal(seconds, wall.buildingData.build_time_remains);
     }
 
@@ -235,24 +235,21 @@ public class BuildingTests
     }
 
     [Fact]
-    public void A_tent_makes_room_when_it_grows_and_not_when_it_is_rebuilt()
+    public void A_tent_makes_room_each_time_it_is_finished()
     {
         using var field = Village.WithoutHero(town => town.Save("tent-left-1", 1, 150, "Idle"));
         var (tent, room) = (field.Town["tent-left-1"], field.Map.units.maxUnitsCount);
-        for (var i = 0; i < 2; i++)
-        {
-            tent.ReceiveDamage(1e6f, DamageType.Crushing);
-            tent.ReconstructDestroyedBuilding();
-            tent.upgradesModule.FinishBuilding();
-            Assert.Equal((Building.State.Idle, room), (tent.state, field.Map.units.maxUnitsCount));
-        }
+        tent.ReceiveDamage(1e6f, DamageType.Crushing);
+        tent.ReconstructDestroyedBuilding();
+        tent.upgradesModule.FinishBuilding();
+        Assert.Equal((Idle, room + 2), (tent.state, field.Map.units.maxUnitsCount));
         tent.StartUpgrade();
         tent.upgradesModule.FinishBuilding();
-        Assert.Equal(room + 2, field.Map.units.maxUnitsCount);
+        Assert.Equal(room + 4, field.Map.units.maxUnitsCount);
     }
 
     [Fact]
-    public void Whoever_stands_beside_the_bath_house_is_healed()
+    public void The_recycler_heals_those_beside_it()
     {
         using var field = Village.WithoutHero();
         var pig = field.Spawn("woodcutter", field.Town["unit_return-1"].Position.X + 1);

@@ -45,13 +45,25 @@ public class PanelTests
             Assert.Equal(NotConstructed, panel.building.state);
         }
         Assert.Single(keys.panels, static panel => panel.currentWindow!.buttons.Any(static button => !button.hidden));
+    }
 
-        // Nobody goes shopping in a fight.
+    [Fact]
+    public void A_fallen_wall_can_be_rebuilt_during_a_fight_but_not_by_accident()
+    {
+        using var field = Village.WithoutHero();
+        var wall = field.Town["barricade-right-1"];
         field.Coins = 100;
-        field.Send("zombie", field.Hero.Position.X + 6);
+        field.StandBy(wall);
+        field.Run(1);
+        field.Send("zombie", field.Hero.Position.X + 9, health: 1e6f).Movement.Enabled = false;
+        wall.ReceiveDamage(1e6f, DamageType.Crushing);
         field.Run(1);
         field.Press(Key.F);
-        Assert.Equal((100, false), (field.Coins, keys.sign.Object.Active));
+        Assert.Equal((Destroyed, 100), (wall.state, field.Coins));
+
+        field.Press(Key.Right);
+        field.Press(Key.F);
+        Assert.Equal((InReconstruction, 90), (wall.state, field.Coins));
     }
 
     [Theory]
@@ -84,20 +96,20 @@ public class PanelTests
 
         field.Press(Key.Right);
         field.Press(Key.F);
-        Assert.Equal((27, 10), (gems.value, tower.upgradesModule.buildingTimeRemains));
+        Assert.Equal((20, 10), (gems.value, tower.upgradesModule.buildingTimeRemains));
         field.Run(1);
         field.Press(Key.Right);
         field.Press(Key.F);
-        Assert.Equal((17, Idle), (gems.value, tower.state));
+        Assert.Equal((10, Idle), (gems.value, tower.state));
 
         // Nothing is left to pay for.
         Action(tower, InstantBuild).ButtonClick();
         Action(tower, InstantRepair).ButtonClick();
-        Assert.Equal(17, gems.value);
+        Assert.Equal(10, gems.value);
         tower.ReceiveDamage(1000, DamageType.Chopping);
         field.Run(1);
         Action(tower, InstantRestore).ButtonClick();
-        Assert.Equal((7, Idle, 250), (gems.value, tower.state, tower.integrity.health));
+        Assert.Equal((0, Idle, 250), (gems.value, tower.state, tower.integrity.health));
     }
 
     /// <summary>Posts share one panel, and the ranges of a tower and its wall touch.</summary>

@@ -69,7 +69,7 @@ public class SettlementPlayTests
             game.Run(after);
             game.Hold(Key.F, 0.05f);
             game.Run(0.2f);
-            return game.World.Time.IsPaused;
+            return game.Scene.Find<BuildingInfoWindow>()!.window.Active;
         }
 
         // Calls whoever sits at the fire, goes there with him and sends him to work.

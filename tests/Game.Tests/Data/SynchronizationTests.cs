@@ -94,6 +94,24 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
+    public async Task Of_two_saves_the_one_with_more_progress_is_selected_even_if_it_is_older()
+    {
+        using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
+        _device.Player = "Ann";
+        await _device.Start();
+        _device.Quit();
+        (await other.Start()).Service.PrepareSetTry("map-1", "set-1").BeginDay(4);
+        other.Quit();
+        _device.Connection.IsOnline = false;
+        await Earn(_device, 7);
+        _device.Connection.IsOnline = true;
+
+        _ = _device.BeginStart();
+        _device.RunUntil(() => _device.Window.Object.Active);
+        Assert.Same(_device.Window.chooseRemoteBut, _device.World.Interface.Selection.Now);
+    }
+
+    [Fact]
     public async Task Of_two_computers_that_play_at_the_same_time_the_later_one_is_asked_at_its_next_start()
     {
         // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.

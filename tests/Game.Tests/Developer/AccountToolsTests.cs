@@ -8,7 +8,7 @@ public sealed class AccountToolsTests : IDisposable
 
     /// <summary>A village belongs to its account.</summary>
     [Fact]
-    public void Whoever_gives_up_his_account_plays_on_and_begins_anew_the_next_time()
+    public void A_player_without_an_account_can_continue_and_starts_anew_the_next_time()
     {
         _computer.StartToMenu();
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);

@@ -9,7 +9,7 @@ public sealed class CheatsTests : IDisposable
     bool IsOpen => _page.World.Scenes.Active.Roots.Any(static root => root.Name == "Cheats panel");
 
     [Fact]
-    public void Whoever_types_the_code_can_do_anything_to_a_level()
+    public void The_code_opens_the_cheats_and_each_of_them_works()
     {
         var (hero, day) = (_page.Find<Player>(), _page.Find<DayNightCycle>());
         Assert.False(IsOpen);
@@ -72,9 +72,9 @@ public sealed class CheatsTests : IDisposable
         Assert.False(IsOpen);
     }
 
-    /// <summary>Whatever begins or ends in between, he is as fast afterwards as without it.</summary>
+    /// <summary>Other changes of speed in between must not matter.</summary>
     [Fact]
-    public void A_hurried_hero_gets_his_own_speed_back()
+    public void The_speed_cheat_restores_the_heros_speed()
     {
         var legs = _page.Find<Player>().movement;
         var speed = legs.MaxSpeed;
@@ -88,7 +88,7 @@ public sealed class CheatsTests : IDisposable
     }
 
     [Fact]
-    public void Keys_alone_reach_every_row()
+    public void Every_row_can_be_reached_by_keys()
     {
         Type();
         var rows = _page.World.Scenes.Active.Roots.Single(static root => root.Name == "Cheats panel").GetAllBelow<Selectable>();
@@ -111,7 +111,7 @@ public sealed class CheatsTests : IDisposable
         return count() - before;
     }
 
-    /// <summary>By keys, as the pointer would have to scroll.</summary>
+    /// <summary>Uses keys, because the pointer would have to scroll.</summary>
     void Press(string title)
     {
         _page.World.Scenes.Active.FindAll<Selectable>().Single(row => OpenPage.TextOf(row) == title).Select();

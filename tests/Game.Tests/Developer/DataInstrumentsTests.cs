@@ -7,13 +7,13 @@ public sealed class DataInstrumentsTests : IDisposable
     public void Dispose() => _computer.Dispose();
 
     [Fact]
-    public async Task A_new_player_has_his_own_coins_and_a_developer_all_he_wants()
+    public async Task A_new_player_has_the_usual_coins_and_a_developer_very_many()
     {
         _computer.StartToMenu();
         Assert.Equal(50, _computer.Coins);
 
         var controller = _computer.World.Scenes.Find<DataInstrumentsController>()!;
-        // A broken one stops nobody.
+        // A failing one must not stop the others.
         controller.instruments = [new RichBeachInstrument(), .. controller.instruments];
         controller._enabled = true;
         Assert.Equal(OperationEndStatus.Success, await controller.Initialize());
@@ -28,7 +28,7 @@ public sealed class DataInstrumentsTests : IDisposable
     [InlineData(true, false, false)]
     [InlineData(false, true, false)]
     [InlineData(false, false, true)]
-    public void An_inventory_is_filled_as_far_as_wanted(bool ifEmpty, bool onlySafe, bool forThisSession)
+    public void The_inventory_is_filled_as_the_options_say(bool ifEmpty, bool onlySafe, bool forThisSession)
     {
         _computer.StartToMenu();
         var (inventory, document) = (_computer.User.progress.inventory, _computer.User.userData!.user_progress!.user_inventory!);

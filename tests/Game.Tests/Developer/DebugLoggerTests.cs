@@ -14,7 +14,7 @@ public sealed class DebugLoggerTests : IDisposable
     }
 
     [Fact]
-    public void Repeats_are_counted_and_every_entry_is_closed()
+    public void Repeated_messages_are_counted_and_every_entry_has_its_end_mark()
     {
         Start();
         for (var frame = 0; frame < 3600; frame++) Log.Info("again");
@@ -26,7 +26,7 @@ public sealed class DebugLoggerTests : IDisposable
     }
 
     [Fact]
-    public void An_error_in_every_frame_fills_no_disk_and_is_still_there_after_the_next_start()
+    public void An_error_in_every_frame_does_not_fill_the_disk_and_is_kept_after_the_next_start()
     {
         var logger = Start();
         for (var frame = 0; frame < 3600; frame++) Log.Error("It broke");
@@ -38,7 +38,7 @@ public sealed class DebugLoggerTests : IDisposable
     }
 
     [Fact]
-    public void Two_that_fail_in_turn_fill_no_disk_either()
+    public void Two_alternating_errors_do_not_fill_the_disk()
     {
         Start();
         for (var frame = 0; frame < 3000; frame++) Log.Info($"{frame} {new string('.', 5000)}");
@@ -47,7 +47,7 @@ public sealed class DebugLoggerTests : IDisposable
     }
 
     [Fact]
-    public void Many_threads_write_whole_lines()
+    public void Entries_of_several_threads_are_not_mixed()
     {
         Start();
         Parallel.For(0, 200, static number => Log.Info($"number {number}"));

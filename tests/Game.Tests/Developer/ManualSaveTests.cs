@@ -7,7 +7,7 @@ public sealed class ManualSaveTests : IDisposable
     public void Dispose() => _computer.Dispose();
 
     [Fact]
-    public void A_day_can_be_saved_in_its_middle_and_gone_back_to()
+    public void A_day_can_be_saved_and_loaded_at_any_time()
     {
         var tools = GoToLevel();
         var coins = _computer.Coins;
@@ -30,7 +30,7 @@ public sealed class ManualSaveTests : IDisposable
         _computer.StartToMenu();
         _computer.Game.Click(_computer.World.Scenes.Active.Find<MainMenuVeiw>()!.play);
         _computer.RunUntil(() => _computer.Scene is SceneNames.Level or SceneNames.Meta);
-        // Whoever has begun a set comes to the map first.
+        // A player who has started a set comes to the map first.
         if (_computer.Scene == SceneNames.Meta) _computer.Loader.LoadScene(SceneNames.Level, withtransition: true, withDelay: false, seconds: 0);
         _computer.RunUntil(() => _computer.Scene == SceneNames.Level);
         _computer.Game.Run(0.5f);

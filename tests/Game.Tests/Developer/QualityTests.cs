@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class QualityTests
 {
     [Fact]
-    public void A_pause_of_the_computer_is_no_slow_picture()
+    public void The_speed_test_ignores_a_pause_of_the_computer()
     {
         using var computer = new Computer { HasPlayer = true };
         computer.StartToMenu();
@@ -17,7 +17,7 @@ public class QualityTests
     [InlineData(12, false, 0)]
     [InlineData(60, false, 4)]
     [InlineData(60, true, 1)]
-    public void Whoever_plays_at_once_is_measured_in_the_level(int framesASecond, bool drawsInSoftware, int level)
+    public void The_first_level_measures_the_speed_if_the_player_left_the_menu_early(int framesASecond, bool drawsInSoftware, int level)
     {
         using var computer = new Computer { HasPlayer = true, Frame = 1f / framesASecond };
         computer.Start();
@@ -37,7 +37,7 @@ public class QualityTests
         using var computer = new Computer { HasPlayer = true, Frame = 1f / framesASecond };
         computer.StartToMenu();
         computer.Game.Host.Display.DrawsInSoftware = drawsInSoftware;
-        // Beside the menu, so that nobody waits for it.
+        // The test runs behind the menu, so that the player does not wait for it.
         Assert.True(Tester().Testing);
         computer.RunUntil(() => !Tester().Testing);
         Assert.Equal((level, level), (Level(), computer.World.Container.Resolve<SettingsUI>()._qualities.Value));

@@ -2,8 +2,8 @@ namespace Fenholt.Tests;
 
 public sealed class ToolsPageTests : IDisposable
 {
-    /// <summary>They end the run or want a cloud, which a page has not.</summary>
-    static readonly string[] s_others = ["Load the last save", "Set the save aside", "Log the cloud's document"];
+    /// <summary>They end the run or need a cloud, which a page does not have.</summary>
+    static readonly string[] s_others = ["Load the last save", "Set the save aside", "Log the cloud's document", "Win the day", "Lose the day"];
 
     readonly List<string> _failures = [];
 
@@ -11,7 +11,7 @@ public sealed class ToolsPageTests : IDisposable
 
     public void Dispose() => Log.Written -= Take;
 
-    /// <summary>Each script shows its subsystem at work, and none breaks.</summary>
+    /// <summary>Runs every example and tool. None may fail.</summary>
     [Fact]
     public void Every_row_of_the_tools_page_works()
     {
@@ -31,7 +31,7 @@ public sealed class ToolsPageTests : IDisposable
     }
 
     [Fact]
-    public void The_clouds_document_can_be_read_where_there_is_a_cloud()
+    public void The_document_in_the_cloud_can_be_logged()
     {
         using var computer = new Computer();
         computer.StartToMenu();

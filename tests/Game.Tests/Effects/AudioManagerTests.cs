@@ -35,7 +35,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void One_voice_has_eleven_sounds_at_most_and_the_twelfth_is_dropped_but_still_answers()
+    public void A_manager_plays_at_most_eleven_sounds_but_calls_back_for_the_twelfth_too()
     {
         var manager = Place(0);
         var other = Clip("other", 1);
@@ -51,7 +51,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_crowd_has_eleven_of_the_same_sound_at_most_in_one_place()
+    public void A_crowd_plays_at_most_eleven_of_the_same_sound_in_one_place()
     {
         for (var i = 0; i < 12; i++) Place(0).PlayAudio(_clip);
         Assert.Equal(11, _running.AudioClips.Count);
@@ -63,7 +63,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void Steps_that_fall_together_are_heard_as_one_but_for_those_of_the_hero()
+    public void Simultaneous_steps_are_heard_as_one_except_those_of_the_hero()
     {
         var steps = new AudioPool(_clip);
         CharacterSounds[] walkers = [.. Enumerable.Range(0, 8).Select(x => new CharacterSounds { steps = steps, isOneOfMany = x > 0 })];
@@ -78,7 +78,18 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void Every_sound_leaves_the_list_with_its_own_place()
+    public void Cries_of_a_crowd_that_is_hit_at_once_are_heard_as_one_except_the_hero()
+    {
+        var cries = new AudioPool(_clip);
+        CharacterSounds[] crowd = [.. Enumerable.Range(0, 8).Select(x => new CharacterSounds { hurt = cries, isOneOfMany = x > 0 })];
+        foreach (var sounds in crowd) Place(1).Object.Add(sounds);
+        _world.Run(0.1f);
+        foreach (var sounds in crowd) sounds.Hurt();
+        Assert.Equal(2, _running.AudioClips.Count);
+    }
+
+    [Fact]
+    public void Every_sound_is_removed_from_the_list_with_its_own_position()
     {
         var shortest = Clip("short", 0.5f);
         Place(1).PlayAudio(_clip);
@@ -91,7 +102,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_sound_from_a_pool_leaves_its_parent_before_that_vanishes()
+    public void A_sound_from_a_pool_is_detached_from_a_parent_that_disappears()
     {
         var building = _world.Scenes.Active.Add(new SceneObject { Position = new(100, 0, 0) });
         var manager = Place(5, building);
@@ -121,7 +132,7 @@ public sealed class AudioManagerTests : IDisposable
     }
 
     [Fact]
-    public void Fires_share_one_sound_that_outlives_the_last_damage_by_a_while()
+    public void Fires_share_one_sound_that_continues_for_a_while_after_the_last_damage()
     {
         var manager = Place(0);
         var source = manager.Require<AudioSource>();

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public sealed class BurningSoundTests
 {
     [Fact]
-    public void One_sound_of_fire_goes_on_while_anything_burns()
+    public void One_sound_of_fire_continues_while_anything_burns()
     {
         var source = new AudioSource { Everywhere = true, MaxDistance = float.MaxValue };
         var manager = new AudioManager();

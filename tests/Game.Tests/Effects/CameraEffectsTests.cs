@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public sealed class CameraEffectsTests
 {
     [Fact]
-    public void A_look_at_a_place_stops_the_game_and_gives_everything_back()
+    public void A_look_at_a_place_pauses_the_game_and_then_restores_everything()
     {
         var (usual, zoom) = (new VirtualCamera { Priority = 10 }, new VirtualCamera());
         var bar = new Image();
@@ -25,9 +25,9 @@ public sealed class CameraEffectsTests
         Assert.Equal((usual, false, 1, 1), (brain.Live, world.Time.IsPaused, world.Time.Scale, MathF.Round(bar.Transform.LocalScale.Y, 3)));
     }
 
-    /// <summary>As when the player runs in and out of a fog zone.</summary>
+    /// <summary>This happens when the player runs in and out of a fog zone.</summary>
     [Fact]
-    public void A_zoom_and_its_inverse_lead_back_however_quickly_they_follow()
+    public void A_zoom_and_its_inverse_cancel_out_however_quickly_they_follow()
     {
         var (camera, lens) = (new VirtualCamera { TrackedOffset = new(0, 0, 26) }, new ChangeLens());
         using var world = TestLevel.With(new SceneObject("Camera") { Components = { camera, lens } });

@@ -11,7 +11,7 @@ public sealed class FogTests
     [Theory]
     [InlineData(FogSide.Left, -1)]
     [InlineData(FogSide.Right, 1)]
-    public void A_strip_of_fog_goes_with_the_player_but_never_back_into_town(FogSide side, int outwards)
+    public void A_strip_of_fog_follows_the_player_but_never_into_the_town(FogSide side, int outwards)
     {
         var fog = new CycledFog { fogSide = side };
         for (var i = 0; i < 3; i++) fog.fogs.Add(new SceneObject("Tile") { Position = new(-20 * i, 0, 0) }.Transform);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>The strip as a player finds it at some hour.</summary>
+/// <summary>Checks the strip at several hours.</summary>
 public sealed class HoursTests : IDisposable
 {
     readonly TempFolder _data = new();
@@ -23,7 +23,7 @@ public sealed class HoursTests : IDisposable
     [InlineData(12, "day", false, 1)]
     [InlineData(15.8f, "evening", false, 0.9f)]
     [InlineData(20, "night", true, 0.5f)]
-    public void Sky_lamps_and_light_are_those_of_the_hour(float hour, string sky, bool lampsBurn, float brightest)
+    public void Sky_lamps_and_light_match_the_hour(float hour, string sky, bool lampsBurn, float brightest)
     {
         _game.GoToHour(hour);
         _game.Run(1);
@@ -35,7 +35,7 @@ public sealed class HoursTests : IDisposable
         Assert.Equal(lampsBurn, All<Celestial>().Single().Object.Name == "moon");
     }
 
-    /// <summary>The uppermost one of which more than half shows.</summary>
+    /// <summary>The top-most sky with an opacity of more than half.</summary>
     string TopSky() => All<SpriteRenderer>()
         .Where(sky => sky is { Layer: SortingLayer.Sky, Repeats: true, Color.A: > 0.5f }).MaxBy(sky => sky.Order)!.Object.Name;
 

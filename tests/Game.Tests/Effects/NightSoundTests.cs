@@ -1,10 +1,10 @@
 namespace Fenholt.Tests;
 
-/// <summary>Listens to a night of fighting, as the player hears it.</summary>
+/// <summary>Checks the sounds of a night of fighting, as the player hears them.</summary>
 public class NightSoundTests
 {
     [Fact]
-    public void Nothing_clips_breaks_off_or_is_repeated_until_it_hurts()
+    public void A_night_has_no_clipped_interrupted_or_too_often_repeated_sounds()
     {
         using var game = new PlayedGame(day: 5);
         game.Run(1);
@@ -17,7 +17,7 @@ public class NightSoundTests
     }
 
     [Fact]
-    public void Drums_change_their_takes_and_what_nobody_asked_for_is_no_success()
+    public void Drums_vary_their_sound_and_an_inactive_quest_plays_no_success_sound()
     {
         using var game = new PlayedGame(day: 3);
         game.Run(1);
@@ -35,7 +35,7 @@ public class NightSoundTests
         Assert.True(beats.Length >= 6 && beats.Zip(beats.Skip(1)).All(static pair => pair.First != pair.Second), string.Join(" ", beats));
     }
 
-    /// <summary>Nobody may lose before the night is over.</summary>
+    /// <summary>Prevents a defeat before the night is over.</summary>
     static bool Holds(Scene level)
     {
         level.Find<Player>()!.IsImmortal = true;
@@ -43,7 +43,7 @@ public class NightSoundTests
         return true;
     }
 
-    /// <summary>Takes the place of the sound device.</summary>
+    /// <summary>Replaces the sound device.</summary>
     sealed class Ear : Component
     {
         const float Loud = 0.95f, Faint = 0.1f, SecondsApart = 10;

@@ -9,7 +9,7 @@ public sealed class ParallaxTests
     readonly SceneObject _camera = new("Camera") { Position = new(0.5f, 0, -26), Components = { new Camera() } };
 
     [Fact]
-    public void Each_further_layer_follows_the_camera_less_and_comes_back_on_the_other_side()
+    public void Each_further_layer_follows_the_camera_less_and_reappears_on_the_other_side()
     {
         var layers = Enumerable.Range(0, 4).Select(_ => Picture(width: 30)).ToArray();
         var parallax = new SceneObject("Land") { Components = { new Parallax() }, Children = { new SceneObject("Column") { Children = { layers } } } };

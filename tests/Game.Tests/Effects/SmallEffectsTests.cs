@@ -8,7 +8,7 @@ public sealed class SmallEffectsTests
     [InlineData(0, -5, 0)]
     [InlineData(90, 0, 5)]
     [InlineData(180, 5, 0)]
-    public void Parts_fly_where_the_explosion_throws_them(float angle, float x, float y)
+    public void Parts_fly_in_the_direction_of_the_explosion(float angle, float x, float y)
     {
         var part = new SceneObject("Part");
         using var world = TestLevel.With(part, new SceneObject("Burst")
@@ -22,7 +22,7 @@ public sealed class SmallEffectsTests
     [Theory]
     [InlineData(0.3f, 1)]
     [InlineData(0.5f, 2)]
-    public void A_new_sprint_raises_its_cloud_only_when_the_last_one_has_settled(float pause, int clouds)
+    public void A_new_sprint_only_raises_dust_after_the_last_dust_has_settled(float pause, int clouds)
     {
         var raised = 0;
         var template = new Template("Cloud", () =>
@@ -48,7 +48,7 @@ public sealed class SmallEffectsTests
     }
 
     [Fact]
-    public void A_new_look_comes_by_way_of_none()
+    public void A_change_of_look_fades_to_none_in_between()
     {
         var volume = new PostVolume();
         var look = new PostProcessingController();
@@ -61,7 +61,7 @@ public sealed class SmallEffectsTests
     }
 
     [Fact]
-    public void A_side_panel_closed_on_its_way_out_turns_back_and_stays()
+    public void A_side_panel_that_is_closed_while_it_opens_moves_back_and_stays_closed()
     {
         var picture = new Image();
         using var world = TestLevel.With(new SceneObject("Canvas")

@@ -23,7 +23,7 @@ public sealed class SoundsPlayerTests : IDisposable
     AudioSource[] Sources => _place.GetAll<AudioSource>().ToArray();
 
     [Fact]
-    public void Sounds_overlap_and_each_source_goes_after_its_sound_once_the_game_runs()
+    public void Sounds_overlap_and_each_source_is_removed_after_its_sound_in_game_time()
     {
         var played = 0;
         _player.PlayOneTime(Provider(1), () => played++);

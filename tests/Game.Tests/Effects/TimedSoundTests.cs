@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class TimedSoundTests
 {
     [Fact]
-    public void Birds_sing_by_day_and_crickets_owls_and_howls_own_the_night()
+    public void Birds_are_heard_by_day_and_crickets_owls_and_howls_at_night()
     {
         var day = new DayNightCycle();
         var land = Soundscape.Build();

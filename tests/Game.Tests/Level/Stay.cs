@@ -8,7 +8,7 @@ sealed class Stay : IDisposable
     public Stay(int day, float hour)
     {
         _computer.StartToMenu();
-        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(day);
+        new TutorialSaveManager(User.preferences).SaveCompleteStateByDay(day);
         User.PrepareSetTry("map-1", "set-1").BeginDay(day);
         User.resources.getResource(DataStrings.Resources.coins)!.value = 500;
         Enter();

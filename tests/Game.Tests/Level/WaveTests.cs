@@ -13,6 +13,20 @@ public sealed class WaveTests
         Assert.Equal([new WaveEnemies("zombie", sent)], WaveConfig.BuildWave(wave, difficulty).enemyList);
     }
 
+    [Fact]
+    public void Enemies_of_a_wave_come_one_after_another()
+    {
+        using var level = Village.WithoutHero();
+        level.Rules.Waves.StartWave(new() { enemyList = { new("zombie", count: 3, waitEnemy: 2) } }, delay: 0, aiMod: false);
+        List<int> counts = [];
+        for (var second = 0; second < 3; second++)
+        {
+            level.Run(second == 0 ? 1 : 2);
+            counts.Add(level.Enemies.Count());
+        }
+        Assert.Equal([1, 2, 3], counts);
+    }
+
     [Theory]
     [InlineData(0, 0, 0, -50, 50)]
     // Beyond the walls the enemies keep ahead of him.

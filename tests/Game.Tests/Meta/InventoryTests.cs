@@ -132,9 +132,11 @@ public sealed class InventoryTests : IDisposable
         var (hero, potions) = (_page.Find<Player>(), Inventory.FindItemData("healing_potion")!);
         var slot = _page.Find<QuickBarHUD>().barSlots[1];
         hero.ReceiveDamage(hero.MaxHealth - 100, DamageType.Default);
+        _page.World.Time.Hold(this);
         slot.UseItem();
         Assert.Equal((100, 3), (hero.Health, potions.count));
 
+        _page.World.Time.Release(this);
         _page.Tap(Key.I);
         _page.Tap(Key.Digit2);
         Assert.InRange(hero.Health, 220, 230);

@@ -97,50 +97,66 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void The_last_box_closes_the_shelf_for_a_day_also_across_visits()
+    public void The_hundredth_box_of_a_visit_closes_the_shelf_for_a_day()
     {
-        Own(coins: 0, gems: 60);
-        for (var box = 0; box < 5; box++) Box.BuyBoxForGems();
-        Assert.Equal((30, 1), (Purse("gems"), Box._fillImage.FillAmount));
+        Own(coins: 0, gems: 1000);
+        for (var box = 0; box < 99; box++) Box.BuyBoxForGems();
+        Assert.Equal((true, 0.99f), (Box._gemsButton.Interactable, Box._fillImage.FillAmount));
+        Visit();
+        Assert.Equal(0, Box._fillImage.FillAmount);
+        Own(coins: 0, gems: 1000);
+        for (var box = 0; box < 101; box++) Box.BuyBoxForGems();
+        Assert.Equal((400, 1), (Purse("gems"), Box._fillImage.FillAmount));
         foreach (var (hours, isOpen) in ((double, bool)[])[(0, false), (23.9, false), (0.2, true)])
         {
             _clock.Turn(hours);
-            _page.World.Scenes.Load("shop");
-            _page.Run(0.5f);
-            Assert.Equal((isOpen, isOpen ? 0 : 1), (Box._gemsButton.Interactable, Box._fillImage.FillAmount));
+            Visit();
+            Assert.Equal(isOpen, Box._gemsButton.Interactable);
         }
     }
 
     [Fact]
-    public void A_box_never_holds_gear_that_the_hero_has()
+    public void Boxes_hold_anything_also_gear_that_the_hero_has_but_never_nothing()
     {
         var logic = new AddShopResourcesLogic(_page.User, new() { items = InventoryItems.All }, _page.World.Random);
         for (var i = 0; i < 300; i++) logic.AddRandomItem(0);
-        Assert.All(InventoryItems.Gear, static gear => Assert.Equal(1, gear.Count));
-        Assert.InRange(InventoryItems.Supplies.Sum(static supply => supply.Count), 302, 302);
-        // Nobody here could burn it.
-        Assert.Equal(2, InventoryItems.FuelRefill.Count);
+        Assert.All(InventoryItems.Gear, static gear => Assert.InRange(gear.Count, 5, 50));
+
+        // Nearly every draw of this one misses.
+        logic = new(_page.User, new() { items = [InventoryItems.Stew] }, _page.World.Random);
+        for (var i = 0; i < 10; i++) Assert.Equal(InventoryItems.Stew, logic.AddRandomItem(0));
     }
 
     [Fact]
-    public void Three_trades_stand_all_day_and_each_is_struck_once()
+    public void Each_visit_draws_three_trades_and_each_sells_once()
     {
-        Own(coins: 500, gems: 500);
-        var today = Trades.Select(static trade => trade.Trade).ToArray();
-        foreach (var trade in Trades) trade.BuyItem();
-        // A full stock is no reason to draw others.
-        foreach (var tool in Enum.GetValues<InstrumentForUnit>())
-            for (var i = 0; i < 5; i++) Tools.AddInstrument(tool);
-        _clock.Turn(0.01);
-        _page.World.Scenes.Load("shop");
-        _page.Run(0.5f);
-        Assert.Equal(today, Trades.Select(static trade => trade.Trade));
-        Assert.All(Trades, static trade => Assert.Equal((false, true), (trade._button.Interactable, trade.card.later.Object.Active)));
+        var seen = new HashSet<TradeItem?>();
+        for (var visit = 0; visit < 4; visit++)
+        {
+            Own(coins: 500, gems: 500);
+            Assert.All(Trades, static trade => Assert.True(trade._button.Interactable));
+            seen.UnionWith(Trades.Select(static trade => trade.Trade));
+            foreach (var trade in Trades) trade.BuyItem();
+            var (coins, gems) = (Purse("coins"), Purse("gems"));
+            foreach (var trade in Trades) trade.BuyItem();
+            Assert.Equal((coins, gems), (Purse("coins"), Purse("gems")));
+            Assert.All(Trades, static trade => Assert.Equal((false, "Sold"), (trade._button.Interactable, trade.card.later.Text)));
+            Visit();
+        }
+        Assert.True(seen.Count > 3);
+    }
 
+    [Fact]
+    public void A_clock_that_was_set_back_closes_the_gift_only_until_tomorrow()
+    {
+        var gift = _page.Find<ShopDailyGemsItem>();
+        Press(gift._button);
+        _clock.Turn(-72);
+        Visit();
+        Assert.False(_page.Find<ShopDailyGemsItem>()._button.Interactable);
         _clock.Turn(24);
-        _page.World.Scenes.Load("shop");
-        _page.Run(0.5f);
-        Assert.All(Trades, static trade => Assert.True(trade._button.Interactable));
+        Visit();
+        Assert.True(_page.Find<ShopDailyGemsItem>()._button.Interactable);
     }
 
     [Fact]
@@ -173,6 +189,12 @@ public sealed class MarketTests : IDisposable
     int Purse(string currency) => _page.User.resources.tryGetResourceCount(currency);
 
     void Own(int coins, int gems) => (_page.User.resources.getResource("coins")!.value, _page.User.resources.getResource("gems")!.value) = (coins, gems);
+
+    void Visit()
+    {
+        _page.World.Scenes.Load("shop");
+        _page.Run(0.5f);
+    }
 
     /// <summary>As a click would, but wherever it is.</summary>
     void Press(Button button)

@@ -70,7 +70,7 @@ public class RewardTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void New_cards_are_those_that_do_not_lie_there(int others, bool canRoll)
+    public void New_cards_come_as_long_as_there_are_others(int others, bool canRoll)
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
@@ -79,10 +79,22 @@ public class RewardTests
         foreach (var perk in unseen[others..]) progress.ApplyPerk(page.User.configs.getPerk(perk!)!, DataStrings.PerkTargetType.Hero, "warrior");
         page.Click(page.Find<PerkSpawner>().SpawnedCards[0]!.LockState.lockCard);
         Assert.Equal(canRoll, page.Find<CardManager>().ActionPanel.rollByDiamonds.Interactable);
-        if (!canRoll) return;
-        page.Click("New cards");
+    }
+
+    [Fact]
+    public void A_new_deal_may_bring_back_a_card_that_was_not_kept()
+    {
+        using var page = new OpenPage("window-perks");
         page.Run(3);
-        Assert.Equal((old[0], unseen[0]), (Cards(page)[0], Assert.Single(Cards(page).Except(old))));
+        page.User.resources.getResource("gems")!.value = 1000;
+        for (var deals = 0; deals < 12; deals++)
+        {
+            var old = Cards(page);
+            page.Click("New cards");
+            page.Run(3);
+            if (Cards(page).Intersect(old).Any()) return;
+        }
+        Assert.Fail("No card came twice in a row");
     }
 
     [Fact]

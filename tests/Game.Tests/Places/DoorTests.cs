@@ -117,8 +117,8 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((2, before + 2), (_hero.recruitSystem.BackRecruits.Count, units.unitsCount));
         _game.Run(4);
         var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.Health > 0 && enemy.Position.Y < -50).ToArray();
-        // On the first days two zombies and the giant come. The hero may have struck one of them down already.
-        Assert.InRange(dead.Length, 2, 3);
+        // Four zombies and the giant come. The hero may have killed one of them already.
+        Assert.InRange(dead.Length, 4, 5);
         Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole.zombieAppearPoint.Position.X));
 
         foreach (var enemy in dead) enemy.ReceiveDamage(100000, DamageType.Default);

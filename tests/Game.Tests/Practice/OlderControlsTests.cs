@@ -9,7 +9,7 @@ public sealed class OlderControlsTests : IDisposable
     public void Dispose() => _page.Dispose();
 
     [Fact]
-    public void The_bars_of_the_clock_go_by_tenths_and_to_their_stops()
+    public void The_bars_of_the_clock_move_in_tenths_and_to_their_stops()
     {
         var watch = _page.Find<Watch>();
         foreach (var (button, day, night) in (ReadOnlySpan<(string, float, float)>)

@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Tests;
 
-/// <summary>The older road, from its menu by the practice field to the village, as a player walks it.</summary>
+/// <summary>Plays from the older menu through the practice field to the village, like a player.</summary>
 public sealed class PracticeFieldTests : IDisposable
 {
     readonly TempFolder _folder = new();
@@ -25,7 +25,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void The_field_is_played_from_the_menu_to_the_signpost()
+    public void The_field_can_be_played_from_the_menu_to_the_signpost()
     {
         Press<StartGameButton>();
         Press<PlayTutorialButton>();
@@ -62,7 +62,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void The_pupils_shoot_until_nobody_is_left()
+    public void The_archers_of_the_field_shoot_until_no_enemy_is_left()
     {
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
@@ -70,7 +70,7 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => Scene.FindAll<ArcherObject>().Count > 0, 10));
         var zombie = Wake("zombie");
         var aim = Scene.FindAll<ArcherAim>().Find(static aim => aim.canRotateBone)!;
-        // His back follows the bow while the enemies walk.
+        // The archer's back follows the bow while the enemies walk.
         var leans = new List<(float Wanted, float Angle)>();
         Assert.True(Until(() => aim.SeeEnemy, 20));
         for (var frames = 240; frames > 0 && aim.SeeEnemy; frames--)
@@ -86,7 +86,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_falls_on_the_field_gets_up_again()
+    public void A_hero_who_falls_on_the_field_gets_up_again()
     {
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
@@ -101,7 +101,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_sent_to_the_hall_or_the_elder_finds_them()
+    public void Quests_to_reach_the_hall_and_the_elder_complete_there()
     {
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
@@ -118,14 +118,14 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void The_older_menu_knows_the_way_to_the_other_one()
+    public void The_older_menu_leads_to_the_new_one()
     {
         Scene.Find<SceneMaster>()!.SwitchScene(SceneNames.Catalog.numbered.IndexOf(SceneNames.Menu));
         Arrive(SceneNames.Menu);
     }
 
     [Fact]
-    public void The_older_menu_leads_past_the_field_too()
+    public void The_older_menu_can_skip_the_field()
     {
         _game.Click(Scene.FindAll<Button>().Single(static button => OpenPage.TextOf(button) == "To the village"));
         Arrive(SceneNames.Level);
@@ -135,7 +135,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_wall_grows_and_spare_ground_gets_a_house()
+    public void A_wall_can_be_upgraded_and_free_ground_built_on()
     {
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
@@ -172,7 +172,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_better_hall_takes_over_its_people_and_a_better_tower_begins_empty()
+    public void A_better_hall_takes_over_its_pigs_and_a_better_tower_starts_empty()
     {
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
@@ -204,7 +204,7 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
-    public void A_farm_worker_raises_dust_at_each_heap_and_opens_the_stall()
+    public void A_worker_raises_dust_at_each_heap_and_opens_the_stall()
     {
         _game.GoTo(SceneNames.Practice);
         Arrive(SceneNames.Practice);
@@ -249,10 +249,10 @@ public sealed class PracticeFieldTests : IDisposable
 
     bool IsAsked(string quest) => Scene.Find<QuestSystem>()!.ActiveQuests.Any(active => active.Name == $"practice {quest}");
 
-    /// <summary>Pays, and sends a pig to build.</summary>
+    /// <summary>Pays for a structure and sends a pig to build it.</summary>
     void Build(BuildPlace place)
     {
-        // While the elder speaks, the key turns his pages.
+        // Repeated, because the key only turns the page while the elder speaks.
         Assert.True(Until(() =>
         {
             GoTo(place.Position.X);
@@ -281,7 +281,7 @@ public sealed class PracticeFieldTests : IDisposable
         Run(0.3f);
     }
 
-    /// <summary>Whoever still speaks has the key first.</summary>
+    /// <summary>An open dialogue receives the key first.</summary>
     void Use()
     {
         for (var pages = 9; pages > 0 && Scene.Find<MajorDialogueBox>() is { DialogueAppearer.panelOpened: true }; pages--) PressUse();
@@ -312,7 +312,7 @@ public sealed class PracticeFieldTests : IDisposable
         Run(0.5f);
     }
 
-    /// <summary>Pages on in whatever the elder says meanwhile.</summary>
+    /// <summary>Continues all dialogues and tutorials that appear meanwhile.</summary>
     bool Until(Func<bool> isSo, float seconds)
     {
         for (var left = seconds; left > 0 && !isSo(); left -= 0.6f)

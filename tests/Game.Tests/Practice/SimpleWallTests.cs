@@ -28,7 +28,7 @@ public class SimpleWallTests
     }
 
     [Fact]
-    public void A_simple_wall_shows_its_damage_faces_outward_and_is_gone_when_it_falls()
+    public void A_simple_wall_shows_its_damage_faces_outward_and_disappears_when_destroyed()
     {
         var (field, wall, stages) = Build(60);
         using (field)
@@ -48,7 +48,7 @@ public class SimpleWallTests
     }
 
     [Fact]
-    public void Tar_before_a_failing_wall_burns_once_a_day()
+    public void Tar_in_front_of_a_badly_damaged_wall_burns_once_a_day()
     {
         var (field, wall, _) = Build(60, withTar: true);
         using (field)

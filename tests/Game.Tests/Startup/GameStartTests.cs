@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Fenholt.Tests;
 
 public sealed class GameStartTests : IDisposable
@@ -106,6 +108,62 @@ public sealed class GameStartTests : IDisposable
         _computer.CloudFolder = null;
         _computer.StartToMenu();
         Assert.Contains("cloud", _computer.Game.Cloud.Description.Words());
+    }
+
+    [Theory]
+    [InlineData("preferences.json", "{", "{\"cloud_folder\":\"\",")]
+    [InlineData("account.json", "\"cloud_user\":\"", "\"cloud_user\":\"../")]
+    [InlineData("UserData.txt", "{", "\uFEFF{")]
+    public void A_small_mistake_in_a_file_edited_by_hand_costs_nothing(string file, string part, string mistake)
+    {
+        _computer.StartToMenu();
+        _computer.User.resources.tryIncreaseResourceCount("coins", 7);
+        _computer.Quit();
+        var path = Path.Combine(Path.GetDirectoryName(_computer.SavePath)!, file);
+        File.WriteAllText(path, new Regex(part).Replace(File.ReadAllText(path), mistake, 1));
+
+        _computer.StartToMenu();
+        Assert.Equal((57, null), (_computer.Coins, _computer.World.Scenes.Lasting.Find<SimpleInfoWindow>()));
+    }
+
+    [Fact]
+    public void A_save_that_cannot_be_opened_is_named()
+    {
+        _computer.StartToMenu();
+        _computer.Quit();
+        File.Delete(_computer.SavePath);
+        File.CreateSymbolicLink(_computer.SavePath, "missing/UserData.txt");
+        _computer.Start();
+        Assert.Contains("UserData.txt", _computer.WaitFor<ServicesInitFailedWindow>().infoText.Text);
+    }
+
+    [Fact]
+    public void Enter_closes_the_message_about_a_damaged_save_before_it_presses_play()
+    {
+        _computer.StartToMenu();
+        _computer.Quit();
+        File.WriteAllText(_computer.SavePath, "{");
+        _computer.StartToMenu();
+        _computer.Game.Run(1);
+        _computer.Game.Tap(Key.Enter);
+        Assert.Null(_computer.World.Scenes.Lasting.Find<SimpleInfoWindow>());
+        _computer.Game.Run(1);
+        _computer.Game.Tap(Key.Enter);
+        _computer.RunUntil(() => _computer.Scene == SceneNames.Level);
+    }
+
+    [Fact]
+    public void Players_in_turn_on_one_computer_get_their_lessons_once()
+    {
+        foreach (var (player, isDue) in new[] { ("Ann", true), ("Ben", true), ("Ann", false), ("Ben", false) })
+        {
+            _computer.Player = player;
+            _computer.StartToMenu();
+            _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(0);
+            _computer.Game.GoTo(SceneNames.Level);
+            Assert.Equal(isDue, TutorialManager.isActive);
+            new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(0);
+        }
     }
 
     [Fact]

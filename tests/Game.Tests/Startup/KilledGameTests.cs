@@ -42,7 +42,7 @@ public sealed class KilledGameTests : IDisposable
     public void A_night_continues_at_nightfall_when_the_program_has_ended(bool isKilled)
     {
         _computer.StartToMenu();
-        new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(1);
+        new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(1);
         _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(1);
         _computer.Game.GoTo(SceneNames.Level);
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);
@@ -207,7 +207,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.StartToMenu();
         _computer.User.PrepareSetTry("map-1", "set-1").day_num = day - 1;
         _computer.User.dataAccessor.SetInitTrue();
-        if (!lessons) new TutorialSaveManager(_computer.World.Container.Resolve<Preferences>()).SaveCompleteStateByDay(0);
+        if (!lessons) new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(0);
         _computer.Game.GoTo(SceneNames.Level);
         _computer.Game.Run(0.5f);
         Find<LevelProgressStateHandler>()!.invokeWin();

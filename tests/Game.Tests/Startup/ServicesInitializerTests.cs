@@ -24,7 +24,7 @@ public class ServicesInitializerTests
 
     void Run(params Service[] services)
     {
-        var window = new ServicesInitFailedWindow { RestartGameBut = new Button() };
+        var window = new ServicesInitFailedWindow { RestartGameBut = new(), infoText = new() };
         var starter = new BootstrapServicesInitializer
         {
             servicesInitFailedWindow = window,

@@ -20,7 +20,7 @@ sealed class NewcomersGame : IDisposable
 
     public World World => _game.World;
     public UserDataAccessService User => World.Container.Resolve<UserDataAccessService>();
-    public TutorialSaveManager Lessons => new(World.Container.Resolve<Preferences>());
+    public TutorialSaveManager Lessons => new(User.preferences);
     public TutorialManager Manager => Find<TutorialManager>();
 
     /// <summary>What the lessons say at the moment, if anything.</summary>

@@ -96,6 +96,39 @@ public class KeysInWindowsTests
     }
 
     [Fact]
+    public void The_first_control_of_the_settings_is_marked()
+    {
+        using var page = new OpenPage("menu");
+        page.Tap(Key.Right);
+        page.Tap(Key.Enter);
+        page.Run(1);
+        var first = page.Find<SettingsUI>()._mainMusic;
+        Assert.True(first.IsSelected);
+        Assert.Contains(first.Object.GetAllBelow<Image>(), static image => image.Picture == "interface/focus");
+    }
+
+    [Fact]
+    public void Up_leads_from_the_hero_button_to_his_talents()
+    {
+        using var page = new OpenPage("hero-numbers");
+        page.Run(1);
+        Assert.Equal("Hero", page.Selected);
+        page.Tap(Key.Up);
+        Assert.Equal("Talents", page.Selected);
+    }
+
+    [Fact]
+    public void The_mouse_wheel_scrolls_the_market_over_its_scroll_bar_too()
+    {
+        using var page = new OpenPage("shop");
+        var bar = page.Find<CustomScrollbarController>();
+        page.Game.Point(bar);
+        page.World.Input.TurnWheel(new(0, -1));
+        page.Run(0.1f);
+        Assert.True(bar._scrollRect.NormalizedPosition < 1);
+    }
+
+    [Fact]
     public void Who_walks_on_while_a_question_opens_has_not_chosen_its_answer()
     {
         using var page = new OpenPage("window-play");

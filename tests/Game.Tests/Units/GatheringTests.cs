@@ -185,18 +185,18 @@ public class GatheringTests
         using var page = new OpenPage("window-play");
         var (hero, purse) = (page.Find<Player>(), page.Find<UserInterface>());
         var coins = page.User.resources.tryGetResourceCount("coins");
-        var acorn = page.World.Scenes.Active.Container.Create(Templates.Acorn, hero.Position with { Y = -4 });
+        var coin = page.World.Scenes.Active.Container.Create(Templates.Coin, hero.Position with { Y = -4 });
         page.Run(0.1f);
         page.World.Time.Hold(this);
         var fromPurse = float.PositiveInfinity;
-        for (var frame = 0; frame < 60 && acorn.Alive(); frame++)
+        for (var frame = 0; frame < 60 && coin.Alive(); frame++)
         {
-            fromPurse = Vector3.Distance(purse.canvas.FromWorld(acorn.Transform.Position), new(purse.Coins!.GetIconPosition(), 0));
+            fromPurse = Vector3.Distance(purse.canvas.FromWorld(coin.Transform.Position), new(purse.Coins!.GetIconPosition(), 0));
             page.Run(0.02f);
         }
         Assert.InRange(fromPurse, 0, 120);
         Assert.Equal((coins + 1, 0), (page.User.resources.tryGetResourceCount("coins"), purse.userResourcesView.AnimCount));
-        Assert.False(acorn.Alive());
+        Assert.False(coin.Alive());
     }
 
     static FarmResources Send(Village field, string type, string heap)

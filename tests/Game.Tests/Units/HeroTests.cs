@@ -166,6 +166,22 @@ public class HeroTests
         Assert.Equal(most, hero.Health);
     }
 
+    [Theory]
+    [InlineData(70, 50)]
+    [InlineData(5, 5)]
+    public void No_pig_dies_of_leaving_his_aura(float health, float left)
+    {
+        using var field = new Battlefield(heroX: 0);
+        var pig = Pig.Put(field, 2);
+        field.Hero.EnableBuffAura();
+        field.Run(1);
+        Assert.Equal(70, pig.Health);
+        pig.Health = health;
+        field.Hero.movement.Position = new(100, -4, 0);
+        field.Run(1);
+        Assert.Equal(left, pig.Health);
+    }
+
     [Fact]
     public void Falls_twice_with_one_offer_to_rise_between()
     {

@@ -3,7 +3,11 @@ namespace Fenholt.Players;
 /// <summary>Fights behind the wall that is in danger, drinks when he is hurt, and throws at crowds.</summary>
 public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
 {
-    const float Reach = 2, BehindWall = 0.4f, BesideHall = 5, StepsOut = 1.5f;
+    const float BehindWall = 0.4f, BesideHall = 5;
+
+    /// <summary>He walks up to enemies until he can strike them, also to those who stand so far in front of the wall.</summary>
+    const float Reach = 3, StepsOut = 5;
+
     const float Hurt = 0.45f, NearDeath = 0.25f, Rested = 0.5f, StepsBack = 14, BetweenDraughts = 6, BetweenThrows = 2.5f;
     const float ThrowsFrom = 4, ThrowsTo = 14;
     const int Crowd = 4;

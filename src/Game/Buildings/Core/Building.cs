@@ -163,7 +163,8 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         if (saved.Stands() && record.hp <= 0)
         {
             Log.Error("Building init error. Building hp is zero or less than zero but state to init is repairing");
-            saved = State.Destroyed;
+            // A building without health could be neither hit nor destroyed.
+            (saved, record.hp) = (State.Repearing, 1);
         }
         switch (saved)
         {

@@ -7,7 +7,6 @@ public sealed class TentBase : Building
     UpgradesManager _upgradesManager = null!;
     CaravanAndTentUpgrade? _guests;
     UnitsOnMapManageInstruments? _units;
-    int _counted;
     int _spareBeds;
 
     [Inject]
@@ -19,7 +18,6 @@ public sealed class TentBase : Building
     {
         base.InitLocalState(structureData, structureConfig, buildingID, buildingTypeID);
         _units = _dataAcessService.CurrentMap?.units;
-        _counted = level;
         onLevelChanged.AddListener(AddUnitCount);
         _guests = _upgradesManager.CheckForUpgrade<CaravanAndTentUpgrade>();
         _guests?.onUpgrade += MoveCloser;
@@ -34,16 +32,13 @@ public sealed class TentBase : Building
 
     public void AddUnitCount(int level)
     {
-        // A ruin that is rebuilt has had its room before.
-        if (level < _counted) return;
-        _counted = level + 1;
         if (upgradesModule.GetCurrentUpgradeRequirements() is { } stats) _units?.IncreaseUnitMaxCount(stats.additional_units);
         if (_guests is { isUpgraded: true }) MoveCloser();
     }
 
     void MoveCloser()
     {
-        if (_counted == 0 || _spareBeds > 0) return;
+        if (level == 0 || _spareBeds > 0) return;
         _spareBeds = _guests!.AddedRecruitCount;
         _units?.SpareBeds += _spareBeds;
     }

@@ -111,13 +111,12 @@ public sealed class ResourceManager : Component
 
     public void FlashOnReachDestination(Resource resource)
     {
-        if (resource is Mushroom)
+        if (resource is Mushroom) mushrooms.ChangeValue(1);
+        else if (resource is Coin)
         {
-            mushrooms.ChangeValue(1);
-            return;
+            if (_userInterface is { userResourcesView: var counters }) counters.Land(DataStrings.Resources.coins, 1);
+            else _dataAccessor.resources.tryIncreaseResourceCount(DataStrings.Resources.coins, 1);
         }
-        if (_userInterface is { userResourcesView: var counters }) counters.Land(DataStrings.Resources.coins, 1);
-        else _dataAccessor.resources.tryIncreaseResourceCount(DataStrings.Resources.coins, 1);
         if (resource is not Acorn) return;
         acorns.ChangeValue(1);
         AnalyticsEvents.AcornPickUp(acorns.Count);

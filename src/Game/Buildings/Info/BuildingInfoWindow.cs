@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tells what a building is and what it is good for. The game waits meanwhile.</summary>
+/// <summary>Tells what a building is and what it is good for. It closes when the hero takes a step.</summary>
 public sealed class BuildingInfoWindow : Component
 {
     public required SceneObject window;
@@ -13,6 +13,18 @@ public sealed class BuildingInfoWindow : Component
 
     /// <summary>The key that has opened the window presses it, too.</summary>
     public required Button back;
+
+    Player _hero = null!;
+    float _heroX;
+
+    [Inject]
+    void Construct(Player hero) => _hero = hero;
+
+    protected override void OnFrame()
+    {
+        // The pause menu would open behind it.
+        if (window.Active && (_hero.Position.X != _heroX || World.Time.IsPaused)) back.onClick.Invoke();
+    }
 
     public void Setup(Building building)
     {
@@ -29,14 +41,13 @@ public sealed class BuildingInfoWindow : Component
 
     public void Open()
     {
-        World.Time.Hold(this, 0);
+        _heroX = _hero.Position.X;
         window.SetActive(true);
-        UseKey.Open(this, back.onClick.Invoke);
+        UseKey.Open(this, back.onClick.Invoke, isWindow: true);
     }
 
     public void Close()
     {
-        World.Time.Release(this);
         window.SetActive(false);
         UseKey.Close(this);
     }

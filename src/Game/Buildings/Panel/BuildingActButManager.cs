@@ -10,21 +10,6 @@ public sealed partial class BuildingActButManager
 
     public bool on { get; private set; } = true;
 
-    /// <summary>Enemies are near.</summary>
-    public bool IsInFight
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            if (!on) return;
-            foreach (var element in buttons)
-                if (value && !element.staysInFight) element.TurnOff(permanent: false);
-                else if (!element.on) element.TurnOn(permanent: false);
-        }
-    }
-
     public void Init(Building building)
     {
         foreach (var element in buttons)
@@ -38,7 +23,7 @@ public sealed partial class BuildingActButManager
     public void TurnOn(bool permanent)
     {
         on = true;
-        _butUISorting.Activate(Array.FindAll(buttons, element => (!IsInFight || element.staysInFight) && element.TurnOn(permanent)));
+        _butUISorting.Activate(Array.FindAll(buttons, element => element.TurnOn(permanent)));
     }
 
     public void TurnOff(bool permanent)

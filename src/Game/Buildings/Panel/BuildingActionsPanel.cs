@@ -19,8 +19,6 @@ public sealed class BuildingActionsPanel : Component
     /// <summary>From the ground. Over an empty plot it hangs right above the hero.</summary>
     public float height, heightOverPlot;
 
-    bool _isInFight;
-
     /// <summary>Of the building's present state.</summary>
     public BuildingActButManager? currentWindow { get; private set; }
 
@@ -39,13 +37,6 @@ public sealed class BuildingActionsPanel : Component
         if (dynamicAppear.activated) currentWindow?.TurnOn(permanent: true);
         dynamicAppear.onActivate.AddListener(TurnOnCurrentWindow);
         dynamicAppear.onDeactivate.AddListener(TurnOffCurrentWindow);
-    }
-
-    public void SetFight(bool isNear)
-    {
-        if (isNear == _isInFight) return;
-        _isInFight = isNear;
-        foreach (var group in Groups) group.IsInFight = isNear;
     }
 
     public void StateChanged(Building.State state) => UpdateActiveWindowByState(state, permanent: false);

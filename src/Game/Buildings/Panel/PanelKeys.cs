@@ -9,8 +9,8 @@ public sealed class PanelKeys : Component
     public required SceneObject hint;
     public Vector3 hintPlace;
 
-    /// <summary>Beside it, where there are other buttons to choose from.</summary>
-    public required SceneObject toLeft, toRight;
+    /// <summary>The key itself, and beside it the keys that choose another button.</summary>
+    public required SceneObject useKey, toLeft, toRight;
 
     public required BuildingSign sign;
 
@@ -18,6 +18,7 @@ public sealed class PanelKeys : Component
     GameUIController? _windows;
     BuildingActionsPanel? _panel;
     Pseudo3DButton? _chosen;
+    bool _isInFight;
 
     [Inject(Optional = true)]
     void Construct(GameManager? game, GameUIController? windows) => (_game, _windows) = (game, windows);
@@ -39,18 +40,20 @@ public sealed class PanelKeys : Component
     protected override void OnLateFrame()
     {
         var panel = Array.Find(panels, static panel => panel is { IsActiveAndEnabled: true, dynamicAppear.activated: true });
-        if (panel != _panel || _chosen is { IsReady: false }) Choose(null);
-        if (panel != _panel) _panel?.SetFight(false);
+        var (wasInFight, isCovered) = (_isInFight, _windows is { gameplayCanvas.Active: false });
+        _isInFight = _game?.Player is { EnemiesNear: true };
+        if (panel != _panel || _chosen is { IsReady: false } || _isInFight && !wasInFight) Choose(null);
         _panel = panel;
-        // Nobody shops in a fight, nor reads prices behind a window.
-        var isBusy = _game?.Player is { EnemiesNear: true } || _windows is { gameplayCanvas.Active: false };
-        panel?.SetFight(isBusy);
-        sign.Show(isBusy ? null : panel);
-        if (_chosen is null) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
-        hint.SetActive(_chosen is not null);
-        if (_chosen is not null) hint.Transform.Position = _chosen.Position + hintPlace;
+        if (isCovered) panel?.TurnOffCurrentWindow();
+        else panel?.TurnOnCurrentWindow();
+        sign.Show(_isInFight || isCovered ? null : panel);
+        // In a fight the key is pressed in haste: it buys only what the player has chosen.
+        if (_chosen is null && !_isInFight) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         toLeft.SetActive(Next(-1) is not null);
         toRight.SetActive(Next(1) is not null);
+        useKey.SetActive(_chosen is not null);
+        hint.SetActive(useKey.Active || toRight.Active);
+        if ((_chosen ?? (Component?)_panel) is { } place) hint.Transform.Position = place.Position + hintPlace;
     }
 
     Pseudo3DUIObject[] Buttons => _panel?.currentWindow?.buttons ?? [];
@@ -58,7 +61,7 @@ public sealed class PanelKeys : Component
     void Press()
     {
         if (_chosen is { IsReady: true }) _chosen.ButtonClick();
-        else if (_panel is not null && _game?.Player is { EnemiesNear: true }) Aside.Say(this, Phrase.Of("hero.no-trade-in-fight"));
+        else if (_isInFight && Next(1) is not null) Aside.Say(this, Phrase.Of("hero.choose-in-fight"));
     }
 
     void ChooseLeft() => Step(-1);

@@ -5,9 +5,6 @@ public sealed class PayedActionButton : PricedBut
 {
     const int speedUpPrice = 10;
 
-    /// <summary>Half of a wait is worth less than the whole of it.</summary>
-    const int HalfTheWaitPrice = 3;
-
     public enum PayType { WatchAdd, Resources }
 
     public enum ActionType { InstantBuild, ConstructionSpeedUp, InstantRepair, InstantRestore }
@@ -49,7 +46,7 @@ public sealed class PayedActionButton : PricedBut
         activeVisual = payType == PayType.WatchAdd ? BuyWithAdVisual : BuyForMoneyVisual;
         activeVisual.TurnOn();
         base.Init();
-        SetPrice(DataStrings.Resources.gems, actionType == ActionType.ConstructionSpeedUp ? HalfTheWaitPrice : speedUpPrice);
+        SetPrice(DataStrings.Resources.gems, speedUpPrice);
     }
 
     public override void ButtonClick()

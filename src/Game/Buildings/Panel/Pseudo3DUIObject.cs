@@ -11,9 +11,6 @@ public abstract class Pseudo3DUIObject : Component
     public Collider? clickHandleCollider;
     public DataDisplay[] displays = [];
 
-    /// <summary>Nobody goes shopping in a fight; this is wanted there all the same.</summary>
-    public bool staysInFight;
-
     /// <summary>The room that it takes in its row.</summary>
     public float uiWidth { get; set; } = 1.4f;
 

@@ -49,6 +49,7 @@ public sealed class BuyFunc : Component
             return false;
         }
         var price = Price;
+        sign.currency = priceName;
         if (sign.Pay() > 0) return false;
         bought = true;
         Log.Info($"Bought {Object.Name} for {price}");

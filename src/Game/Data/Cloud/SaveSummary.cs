@@ -3,18 +3,22 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>What tells a player which of two saves is which.</summary>
-/// <param name="SavedAt">In his own time; none where nobody knows.</param>
-public readonly record struct SaveSummary(int Day, int Coins, DateTime? SavedAt)
+/// <param name="SavedAt">In local time; null if unknown.</param>
+public readonly record struct SaveSummary(int SetsWon, int Day, int Coins, DateTime? SavedAt)
 {
     public static SaveSummary Of(UserFullData document, DateTime? savedAt)
     {
         var set = document.user_progress?.maps?.GetValueOrDefault(
             DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1));
         return new(
+            document.all_sets_pass_count,
             (set?.user_set_progress?.curren_set_try?.day_num ?? 0) + 1,
             document.resources?.GetValueOrDefault(DataStrings.Resources.coins)?.value ?? 0,
             savedAt);
     }
+
+    /// <summary>Whether the player loses more by giving up this save than the other one.</summary>
+    public bool IsAheadOf(SaveSummary other) => (SetsWon, Day, SavedAt ?? default).CompareTo((other.SetsWon, other.Day, other.SavedAt ?? default)) > 0;
 
     public Phrase Words =>
         Phrase.Of("save.summary", ("day", Day), ("coins", Coins), ("time", SavedAt?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-"));

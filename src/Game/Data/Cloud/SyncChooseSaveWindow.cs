@@ -22,8 +22,9 @@ public sealed class SyncChooseSaveWindow : Component
     {
         localText.Phrase = Phrase.Of("save.here") + "\n" + local.Words;
         remoteText.Phrase = Phrase.Of("save.in-cloud") + "\n" + cloud.Words;
-        if (cloud.SavedAt > local.SavedAt) Show(Phrase.Of("save.cloud-is-younger"), chooseRemoteBut);
-        else Show(Phrase.Of("save.cloud-differs"), chooseLocalBut);
+        Show(
+            cloud.SavedAt > local.SavedAt ? Phrase.Of("save.cloud-is-younger") : Phrase.Of("save.cloud-differs"),
+            cloud.IsAheadOf(local) ? chooseRemoteBut : chooseLocalBut);
     }
 
     public void ShowLoadFailed() => Show(Phrase.Of("save.cloud-failed"), chooseRemoteBut);
@@ -37,12 +38,12 @@ public sealed class SyncChooseSaveWindow : Component
         chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
     }
 
-    /// <param name="younger">Who presses a key without reading loses the least with it.</param>
-    void Show(Phrase title, Button younger)
+    /// <param name="selected">The choice that loses the least progress if the player presses a key without reading.</param>
+    void Show(Phrase title, Button selected)
     {
         Object.Active = true;
         titleText.Phrase = title;
-        younger.Select();
+        selected.Select();
     }
 
     void Choose(Action? callback)

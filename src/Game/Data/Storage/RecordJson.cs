@@ -2,6 +2,7 @@ using System.Buffers;
 using System.Collections;
 using System.Collections.Concurrent;
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 
@@ -27,6 +28,8 @@ static class RecordJson
     /// <exception cref="JsonException">The text is no JSON or does not fit the record.</exception>
     public static T Read<T>(ReadOnlySpan<byte> json) where T : class
     {
+        // Some editors add a byte order mark to a file that was edited by hand.
+        if (json.StartsWith(Encoding.UTF8.Preamble)) json = json[Encoding.UTF8.Preamble.Length..];
         var reader = new Utf8JsonReader(json);
         try
         {

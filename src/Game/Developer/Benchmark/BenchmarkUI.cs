@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Developer;
 
-/// <summary>Runs the test of the computer when asked to, and lets one look at each quality level under its load.</summary>
+/// <summary>Starts the speed test on request, and shows each quality level under its load.</summary>
 public sealed class BenchmarkUI : Component
 {
     const float TestTime = 5.2f;

@@ -1,29 +1,28 @@
 namespace Fenholt.Developer;
 
 /// <summary>
-/// Fills the picture with figures for some seconds and finds the quality level at which this computer stays smooth.
-/// On a new device it does so by itself behind the menu, as soon as the player stays there for long enough; whoever is quicker meets
-/// <see cref="FirstLevelWatch"/>.
+/// Fills the screen with figures for some seconds and finds the quality level at which this computer runs smoothly. On a new device the
+/// test starts by itself behind the menu if the player stays there long enough. Otherwise <see cref="FirstLevelWatch"/> measures later.
 /// </summary>
 public sealed class FPSTester : Component
 {
-    /// <summary>However smooth the test may be: the crowds of a full night have far more to be drawn.</summary>
+    /// <summary>The limit without a graphics card, however smooth the test is, because a full night has much more to draw.</summary>
     public const int HighestInSoftware = 1;
 
     const string DoneKey = "QualityLevel";
     const int Crowds = 3, MostPauses = 3;
     const float Pause = 0.5f, WarmUp = 2.5f, Duration = 5;
 
-    /// <summary>What takes longer is no slow drawing but a disk, a window that moves or a computer that slept.</summary>
+    /// <summary>Longer frames do not count: they come from the disk, a window that is moved or a computer that was asleep.</summary>
     public const float LongestFrame = 0.5f;
 
-    /// <summary>The frames a second that each level above the lowest asks for.</summary>
+    /// <summary>The frames per second that are needed for each level above the lowest.</summary>
     static readonly float[] s_rates = [20, 30, 40, 50];
 
     public required Template m_Object;
     public int countOfZombies = 35;
 
-    /// <summary>Tests a device on which nobody has, and nobody has chosen a level either.</summary>
+    /// <summary>Starts the test by itself if <see cref="IsDue"/>.</summary>
     public bool startsByItself;
 
     readonly List<SceneObject> instances = [];
@@ -40,7 +39,7 @@ public sealed class FPSTester : Component
     public bool Testing { get; private set; }
     bool IsQualityChosen => _settings is { IsQualityChosen: true };
 
-    /// <summary>Nobody has tested this device, and nobody has chosen a level either.</summary>
+    /// <summary>Whether this device was not tested yet and the player has not chosen a level either.</summary>
     public static bool IsDue(AppHost host, Preferences preferences, SettingsUI? settings) =>
         host.HasPlayer && !preferences.Has(DoneKey) && settings is not { IsQualityChosen: true };
 
@@ -67,7 +66,7 @@ public sealed class FPSTester : Component
 
     protected override void OnFrame()
     {
-        // The game's own frames are never longer than a tenth of a second, which would keep a slow computer here for minutes.
+        // The game limits its frame time to a tenth of a second. With that limit, the test would take minutes on a slow computer.
         var seconds = (float)(World.Time.Real - _last);
         _last = World.Time.Real;
         if (!Testing || World.Time.IsPaused) return;
@@ -92,12 +91,12 @@ public sealed class FPSTester : Component
         Testing = false;
         foreach (var instance in instances) instance.Destroy();
         instances.Clear();
-        // Not the mean of each frame's own rate: a single very short frame would outweigh all others.
+        // Not the mean of the frame rates, because a single very short frame would dominate it.
         var average = frameCount / MathF.Max(measured, Duration - WarmUp);
         var level = LevelFor(average, _host.Display);
         Log.Info($"This computer draws {average:0} frames a second, which suits the quality \"{Drawing.QualityLevels[level]}\"");
         onLevelFound?.Invoke(level);
-        // The player may have been quicker.
+        // The player may have chosen a level meanwhile.
         if (!startsByItself || IsQualityChosen) return;
         _settings?.SetQualityValue(level);
         _preferences.SetInt(DoneKey, level);

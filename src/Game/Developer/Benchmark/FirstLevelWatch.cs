@@ -3,8 +3,8 @@ using Fenholt.Scenes;
 namespace Fenholt.Developer;
 
 /// <summary>
-/// Measures in the first level where the player left the menu before its test had ended. It only lowers the quality: a quiet village says
-/// little about a full night.
+/// Measures in the first level if the player left the menu before the test had ended. It only lowers the quality, because a quiet
+/// village tells little about a full night.
 /// </summary>
 public sealed class FirstLevelWatch : Component
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>One figure's share of a load: little work, but in every frame.</summary>
+/// <summary>Adds load for each figure of the test: little work, but in every frame.</summary>
 public sealed class TesterForObject : Component
 {
     const float Interval = 0.25f;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Developer;
 
-/// <summary>Shows the frames a second, and whether the pointer presses the screen.</summary>
+/// <summary>Shows the frames per second, and whether the mouse button is pressed.</summary>
 public sealed class VersionControl : Component
 {
     Label text = null!;

@@ -1,11 +1,11 @@
 namespace Fenholt.Developer;
 
-/// <summary>Waits for keys that are typed one after the other. A wrong one ends the attempt and begins no new one.</summary>
+/// <summary>Waits for a sequence of keys. A wrong key ends the attempt, and does not count as the first key of a new one.</summary>
 public sealed class CheatCode<TKeyEnum>(IReadOnlyList<TKeyEnum> cheatCode)
 {
     readonly List<TKeyEnum> _enteredCode = [];
 
-    /// <returns>Whether this was the last one.</returns>
+    /// <returns>Whether the sequence is now complete.</returns>
     public bool AddKey(TKeyEnum newKey)
     {
         _enteredCode.Add(newKey);

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Knows where cheats put what they make.</summary>
+/// <summary>Provides the position where cheats create objects.</summary>
 public abstract class CheatSpawnPointProvider : Component
 {
     public abstract Vector3 GetSpawnPoint();

@@ -23,7 +23,7 @@ public abstract class CheatViewBase(float componentHeight, string title, float f
         };
     }
 
-    /// <param name="room">What it leaves free on its right.</param>
+    /// <param name="room">The free space on its right.</param>
     protected SceneObject Caption(Display display, float room = 0) => new("Title")
     {
         Components =

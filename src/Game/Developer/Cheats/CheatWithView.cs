@@ -1,11 +1,11 @@
 namespace Fenholt.Developer;
 
-/// <summary>Something that a developer can do to a level, with its row on the panel.</summary>
+/// <summary>A cheat for developers, with its row on the panel.</summary>
 public abstract class CheatWithView : Component
 {
     public float _buttonHeight = 1, _fontScale = 0.5f;
 
-    /// <summary>None: the cheat's own.</summary>
+    /// <summary>Null: the cheat's own title.</summary>
     public string? _buttonTitle;
 
     public abstract ICheatView CheatView { get; }
@@ -13,7 +13,7 @@ public abstract class CheatWithView : Component
     protected ButtonInfo Info(string title) => new(_buttonHeight, _buttonTitle ?? title, _fontScale);
 }
 
-/// <summary>Its row stays while it is disabled, and does nothing.</summary>
+/// <summary>While it is disabled, its row stays visible but does nothing.</summary>
 public abstract class CheatWithButton : CheatWithView
 {
     CheatButtonView? _cheatButtonView;
@@ -29,7 +29,7 @@ public abstract class CheatWithButton : CheatWithView
     protected override void OnDisabled() => View.OnClick -= OnButtonClicked;
 }
 
-/// <summary>Its row alone knows whether it is on: the game's own changes are not read back.</summary>
+/// <summary>Only the row stores whether it is on. Changes by the game itself are not shown.</summary>
 public abstract class CheatWithToggle : CheatWithView
 {
     CheatToggleView? _cheatToggleView;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Collects the rows of all cheats and of all marked methods on its object and below, in their order.</summary>
+/// <summary>Collects the rows of all cheats and marked methods on its object and below, in order.</summary>
 public sealed class CheatsInstaller : Installer
 {
     public override void InstallBindings()

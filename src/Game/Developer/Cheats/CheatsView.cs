@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>A column of cheats over the left quarter of the screen. It exists only while it is shown; its sizes are centimetres.</summary>
+/// <summary>A column of cheats over the left quarter of the screen. It only exists while it is shown. Sizes are in centimetres.</summary>
 public sealed class CheatsView : Component
 {
     const float Share = 0.25f;
@@ -12,7 +12,7 @@ public sealed class CheatsView : Component
     /// <summary>Left, top, right and bottom.</summary>
     public Vector4 _scrollPanelMargin = Vector4.One;
 
-    /// <summary>Over which screens it lies.</summary>
+    /// <summary>The sorting order of its canvas.</summary>
     public int order;
 
     Vector2 _scrollPosition;
@@ -117,7 +117,7 @@ public sealed class CheatsView : Component
         _panel = null;
     }
 
-    /// <summary>Keys reach only what is in sight, so the next row has to be there, too.</summary>
+    /// <summary>Scrolls to the selected row and its neighbours, because keys only reach visible rows.</summary>
     void Reveal(Selectable row)
     {
         _selected = row;

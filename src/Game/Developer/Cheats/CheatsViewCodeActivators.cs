@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Opens the cheats panel for whoever knows the code, and closes it again.</summary>
+/// <summary>Opens and closes the cheats panel when the code is entered.</summary>
 public abstract class CheatsViewCodeActivatorBase<TKeyEnum> : Component
 {
     public IReadOnlyList<TKeyEnum> _cheatCode = [];
@@ -26,7 +26,7 @@ public abstract class CheatsViewCodeActivatorBase<TKeyEnum> : Component
     }
 }
 
-/// <summary>Listens to the keyboard.</summary>
+/// <summary>For codes on the keyboard.</summary>
 public sealed class NewInputCheatsViewCodeActivator : CheatsViewCodeActivatorBase<Key>
 {
     protected override bool GetCurrentKeyCode(out Key key)
@@ -36,7 +36,7 @@ public sealed class NewInputCheatsViewCodeActivator : CheatsViewCodeActivatorBas
     }
 }
 
-/// <summary>Listens to whatever can be pressed, so that a gamepad has a code, too.</summary>
+/// <summary>For codes of any keys and buttons, including those of a gamepad.</summary>
 public sealed class OldInputCheatsViewCodeActivator : CheatsViewCodeActivatorBase<Key>
 {
     static readonly Key[] s_keys = Enum.GetValues<Key>();

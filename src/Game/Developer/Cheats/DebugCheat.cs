@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Shows whether the log is being written.</summary>
+/// <summary>Writes a test message to the log.</summary>
 public sealed class DebugCheat : CheatWithButton
 {
     public string _debugText = "Debug TEXT!";

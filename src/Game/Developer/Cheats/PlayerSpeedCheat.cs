@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>A factor, because potions and sprints multiply the same speed and may begin or end meanwhile.</summary>
+/// <summary>Multiplies the speed instead of setting it, because potions and sprints may start or end meanwhile.</summary>
 public sealed class PlayerSpeedCheat : CheatWithToggle
 {
     public float _newMaxSpeed = 100;

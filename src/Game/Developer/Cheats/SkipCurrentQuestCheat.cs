@@ -11,7 +11,7 @@ public sealed class SkipCurrentQuestCheat : CheatWithButton
     void Construct(QuestSystem questSystem)
     {
         (_callBack, _utilities) = (new(questSystem), Object.Scene!.FindAll<QuestUtilities>(includeInactive: true));
-        _callBack.AddCallBack(static quest => Log.Info($"Nobody has to {quest.Name} any more"));
+        _callBack.AddCallBack(static quest => Log.Info($"Skipped the quest {quest.Name}"));
     }
 
     protected override void OnButtonClicked()

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Lets no more waves come, or lets them come again.</summary>
+/// <summary>Disables or enables new waves.</summary>
 public sealed class WaveMastersActiveCheat : CheatWithToggle
 {
     List<WaveMaster> _waveMasters = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Tells what a figure's animator listens to.</summary>
+/// <summary>Logs the parameters of a figure's animator.</summary>
 public sealed class AnimatorParametersPreview : Component
 {
     Animator _thisAnimator = null!;

@@ -5,7 +5,7 @@ public sealed class DocumentPartExample : DataExample
     [ButtonMethod("Open a room and leave it")]
     public void OpenRoom() => World.Tasks.Forget(OpenAndLeave());
 
-    /// <summary>Nobody meets in it, and so the cloud never hears of it.</summary>
+    /// <summary>The room is left again at once, so it is never sent to the cloud.</summary>
     async Task OpenAndLeave()
     {
         var room = new DocumentDataPart<RoomData>(Data.preferences, "example_room", static () => new RoomData());
@@ -39,7 +39,7 @@ public sealed class SaveConstructorExample : DataExample
 
 public sealed class WorkingWithSkillsExample : DataExample
 {
-    [ButtonMethod("Log how records tell that they have changed")]
+    [ButtonMethod("Log how records report changes")]
     public void DoSomething()
     {
         var (uid, place) = (Data.dataAccessor.uid, Data.progress.getCurrentChoosedHero()!.dataPosition);
@@ -47,7 +47,7 @@ public sealed class WorkingWithSkillsExample : DataExample
         Log.Info($"Skills have changed: {skills.dataWasUpdated}. A stat has not, and sends {stat.getFirestoreSaveFile().Count} fields");
     }
 
-    [ButtonMethod("Make room for one pig less")]
+    [ButtonMethod("Make room for one pig fewer")]
     public void LowerLimit() => Data.CurrentMap!.units.DecreaseUnitMaxCount(1);
 }
 

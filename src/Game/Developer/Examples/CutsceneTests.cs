@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Walks wherever the keys say, through walls and air.</summary>
+/// <summary>Moves in any direction, through walls and air.</summary>
 public sealed class CutsceneTestCharacterMovementController : Component
 {
     const float Still = 0.00001f;
@@ -19,7 +19,7 @@ public sealed class CutsceneTestCharacterMovementController : Component
     }
 }
 
-/// <summary>Plays its scene for the first hero who comes by, once.</summary>
+/// <summary>Plays a cutscene once, when the hero comes by.</summary>
 public sealed class CutsceneTrigger : Component
 {
     public required CutsceneController _cutsceneController;

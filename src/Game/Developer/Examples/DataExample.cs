@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Shows how something is done with the user's document.</summary>
+/// <summary>Base of the examples that use the player's saved data.</summary>
 public abstract class DataExample : Component
 {
     protected UserDataAccessService Data { get; private set; } = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>The least that a module of a level needs to be set up in its turn.</summary>
+/// <summary>The minimum that a module needs to take part in the ordered start of a level.</summary>
 public sealed class GlobalInitElementExample : Component, IOrderedInitializable
 {
     public InitOrder initOrder => InitOrder.Other;

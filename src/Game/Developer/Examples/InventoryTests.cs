@@ -1,12 +1,12 @@
 namespace Fenholt.Developer;
 
-/// <summary>Fills an inventory for a hero who stands in the scene.</summary>
+/// <summary>Fills the inventory for a hero in the scene.</summary>
 public sealed class TestInventorySetupper : Component
 {
     public required InventorySetup inventorWindowManager;
     public required Player player;
 
-    /// <summary>As if something slow came before.</summary>
+    /// <summary>Simulates a slow start.</summary>
     public bool wait2SecBeforeInit;
 
     protected override void OnFirstRun() => World.Tasks.Forget(SetUp());

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>What the player can press.</summary>
+/// <summary>Shows how to read the player's controls.</summary>
 public sealed class KeysExample : Component
 {
     [Inject] PlayerControls _controls = null!;
@@ -12,7 +12,7 @@ public sealed class KeysExample : Component
         foreach (var control in _controls.Presses) Log.Info($"{control.ActionName}: {string.Join(", ", control.Keys)}");
     }
 
-    [ButtonMethod("Log how long each key is held, or no longer")]
+    [ButtonMethod("Start or stop logging how long keys are held")]
     public void Watch() => _isWatching = !_isWatching;
 
     protected override void OnFrame()

@@ -2,7 +2,7 @@ using static Fenholt.Data.DataStrings;
 
 namespace Fenholt.Developer;
 
-/// <summary>What the clock can be asked and told.</summary>
+/// <summary>Shows how to use the clock.</summary>
 public sealed class ClockExample : Component
 {
     [Inject] DayNightCycle _cycle = null!;
@@ -22,7 +22,7 @@ public sealed class ClockExample : Component
     public void Brighten() => _cycle.EnableLight();
 }
 
-/// <summary>What the level's registry knows of the town.</summary>
+/// <summary>Shows how to read the buildings of the town.</summary>
 public sealed class TownExample : Component
 {
     [Inject] GameManager _game = null!;
@@ -38,7 +38,7 @@ public sealed class TownExample : Component
         $"{side.barricadesCount} walls, the last of them at {side.getFurthestBarricade()?.Position.X:0}";
 }
 
-/// <summary>What the hero can do right now, all talents and gear counted.</summary>
+/// <summary>Shows how to read the hero's current values, including talents and gear.</summary>
 public sealed class HeroAtWorkExample : Component
 {
     [Inject] Player _player = null!;
@@ -58,7 +58,7 @@ public sealed class HeroAtWorkExample : Component
     }
 }
 
-/// <summary>Three apples that do the hero good, one by one.</summary>
+/// <summary>Three apples that heal the hero, one at a time.</summary>
 public sealed class SnackExample : Component
 {
     const int Apples = 3;
@@ -70,7 +70,7 @@ public sealed class SnackExample : Component
 
     protected override void OnCreated()
     {
-        // The last use leaves -1.
+        // The count is -1 after the last use.
         _apples.OverwriteValue(Apples - 1);
         _apples.onUse += () =>
         {

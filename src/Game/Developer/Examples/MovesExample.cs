@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Has a figure go through its moves for ever.</summary>
+/// <summary>Plays the moves of a figure in an endless loop.</summary>
 public sealed class MovesExample : Component
 {
     const float EachLasts = 1;

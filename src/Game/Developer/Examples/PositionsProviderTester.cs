@@ -1,12 +1,12 @@
 namespace Fenholt.Developer;
 
-/// <summary>Strews things over free ground, anew each time it is switched on.</summary>
+/// <summary>Scatters objects over free ground whenever it is enabled.</summary>
 public sealed class PositionsProviderTester : Component
 {
     public required ObjectsInstantiator _objectsInstantiator;
     public required PositionsProvider _positionsProvider;
 
-    /// <summary>On things that were made from templates.</summary>
+    /// <summary>Their objects must have been created from templates.</summary>
     public List<SegmentProvider> _newObjects = [];
     public List<SegmentProvider> _objstacles = [];
 
@@ -19,6 +19,6 @@ public sealed class PositionsProviderTester : Component
         _copies = _objectsInstantiator.InstantiateObjects(_newObjects.ConvertAll(static thing => thing.Object.Template!), places, parent: null);
     }
 
-    [ButtonMethod("Strew things anew")]
+    [ButtonMethod("Scatter the objects again")]
     void Again() => (Enabled, Enabled) = (false, true);
 }

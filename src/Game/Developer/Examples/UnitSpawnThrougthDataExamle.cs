@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Whoever is in the document stands in the next level.</summary>
+/// <summary>Adds pigs to the saved data. They appear in the next level.</summary>
 public sealed class UnitSpawnThrougthDataExamle : DataExample
 {
     public string map_id = "map-1";

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>What the player has before him.</summary>
+/// <summary>Shows how to read the size of the window.</summary>
 public sealed class WindowExample : Component
 {
     [Inject] AppHost _host = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Has a woodcutter change his things for ever.</summary>
+/// <summary>Lets a woodcutter change his equipment in an endless loop.</summary>
 public sealed class WoodcutterAnimationControllerTester : Component
 {
     public required WoodCutterAnimationController _animationController;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Changes the opened document for a developer, before the game reads it.</summary>
+/// <summary>Lets developers change the loaded user data before the game reads it.</summary>
 public sealed class DataInstrumentsController : Component, IInitializable
 {
     public bool _enabled = true;

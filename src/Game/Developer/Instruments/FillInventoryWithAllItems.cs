@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>One of everything that the player does not have.</summary>
+/// <summary>Adds one of each item that the player does not have.</summary>
 public sealed class FillInventoryWithAllItems : DataInstrument
 {
     static readonly string[] s_unsafeItems = ["Bow-1", "Crossbow-1", "Spear-1", "fuel_refill", "halberd-1"];
@@ -11,7 +11,7 @@ public sealed class FillInventoryWithAllItems : DataInstrument
     public override void Activate()
     {
         var inventory = dataAccessService.progress.inventory;
-        // Every document names all items, most of them with none.
+        // The saved data lists all items, most of them with a count of 0.
         if (!ON || fillInventoryIfEmpty && inventory.items.Exists(static item => item.count > 0)) return;
         foreach (var id in dataAccessService.dataAccessor.configs.items.Keys)
         {

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>More coins and gems than anybody can spend.</summary>
+/// <summary>Sets coins and gems to a very high amount.</summary>
 public sealed class RichBeachInstrument : DataInstrument
 {
     static readonly string[] s_currencies = [DataStrings.Resources.coins, DataStrings.Resources.gems];

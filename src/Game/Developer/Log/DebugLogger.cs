@@ -3,19 +3,19 @@ using System.Globalization;
 namespace Fenholt.Developer;
 
 /// <summary>
-/// Writes the game's log into a file, for whoever helps a player. What comes again and again is counted, not repeated.
-/// Nothing waits in memory: whatever ends the game, the file has what was said before.
+/// Writes the game's log to a file, which helps to solve players' problems. Repeated messages are counted instead of repeated. Each
+/// message is written at once, so that the file is complete however the game ends.
 /// </summary>
 public sealed class DebugLogger : Component
 {
     const string EntryPattern = "[{0}][{1}]{2}", RepeatPattern = "[{0}] [Repeating({1})] [{2}]{3}", ClosingPattern = "[/{0}]";
 
-    /// <summary>In letters. What fails in every frame fills no disk; the last of it is kept, and the file before.</summary>
+    /// <summary>In characters. An error in every frame must not fill the disk: a new file is started, and the previous one is kept.</summary>
     const int LargestSize = 4_000_000;
 
     readonly Lock _lock = new();
 
-    /// <summary>Offers the file to the player.</summary>
+    /// <summary>Whether the player can copy the path of the file.</summary>
     public bool active { get; set; } = true;
 
     string filePath = "";
@@ -49,7 +49,7 @@ public sealed class DebugLogger : Component
     {
         if (type == repeatingType && logString == repeatingString)
         {
-            // The same error from elsewhere tells nothing new.
+            // The same error from another place contains nothing new.
             if (type == LogLevel.Log || stackTrace == repeatingStackTrace) repeatCount++;
             return;
         }
@@ -80,7 +80,7 @@ public sealed class DebugLogger : Component
         try { SafeFile.KeepLog(filePath); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // The old one goes on.
+            // The old file is continued.
         }
     }
 }

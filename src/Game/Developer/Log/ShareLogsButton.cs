@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Copies the place of the log, for a letter to the makers, and says so.</summary>
+/// <summary>Copies the path of the log file, which players can send to the developers, and confirms it.</summary>
 public sealed class ShareLogsButton : Component
 {
     Button button = null!;

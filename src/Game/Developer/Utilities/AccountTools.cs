@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>A new account in the middle of the game, or none at all. The old one is deleted, and its village ends with this run.</summary>
+/// <summary>Replaces or removes the account during the game. The old one is deleted, and its village is lost after this run.</summary>
 public sealed class AccountTools : Component
 {
     [ButtonMethod("Reauthorize anonymously")]
@@ -13,7 +13,7 @@ public sealed class AccountTools : Component
     public void LogIn()
     {
         if (World.Scenes.Find<FacebookInitializer>() is not { } social) return;
-        social.OnCallback += () => Log.Info($"It answers \"{social.LoginResult}\"");
+        social.OnCallback += () => Log.Info($"Sign-in result: \"{social.LoginResult}\"");
         social.TrySignin();
     }
 
@@ -23,6 +23,6 @@ public sealed class AccountTools : Component
     void Ask(Func<UserAuthorizationService, Task> call)
     {
         if (World.Scenes.Find<UserAuthorizationService>() is { } service) World.Tasks.Forget(call(service));
-        else Log.Warning("Nobody signs in here");
+        else Log.Warning("There is no sign-in service in this scene");
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Logs when a sound begins or ends, for those that stood in the scene from the start.</summary>
+/// <summary>Logs when a sound starts or ends, for sources that were in the scene from the start.</summary>
 public sealed class AudioSourcesStatesTracker : Component
 {
     AudioSource[] allAudioSources = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Writes what the player sees into a picture, as soon as it is there.</summary>
+/// <summary>Saves a screenshot as soon as it is created.</summary>
 public sealed class CaptureView : Component
 {
     const string FileName = "CapturedTexture.png";
@@ -14,9 +14,9 @@ public sealed class CaptureView : Component
     {
         var file = Path.Combine(_host.DataFolder, FileName);
         GetTextureFromCamera(_host, file);
-        Log.Info($"The view is now a picture: {file}");
+        Log.Info($"Screenshot saved: {file}");
     }
 
-    /// <summary>Only the window can see: it writes the file with the end of the frame.</summary>
+    /// <summary>The window writes the file at the end of the frame.</summary>
     public static void GetTextureFromCamera(AppHost host, string file) => host.TakePicture(file);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Changes between what players see and what developers want to see besides.</summary>
+/// <summary>Switches between the view of players and that of developers.</summary>
 public sealed class DropDownViewChanger : Component
 {
     const int Preview = 0, Developer = 1;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>For a scene that is being made: it takes itself out of one that runs.</summary>
+/// <summary>Only for editing a scene. It removes itself when the scene runs.</summary>
 public sealed class ImmortalityModule : Component
 {
     public required Player player;

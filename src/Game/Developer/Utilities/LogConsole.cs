@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Fenholt.Developer;
 
-/// <summary>The last lines of the log, on the screen.</summary>
+/// <summary>Shows the last lines of the log on the screen.</summary>
 public sealed class LogConsole : Component
 {
     const int Lines = 9, Longest = 110;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Saves in the middle of a day, and goes back to what was saved.</summary>
+/// <summary>Saves during a day, and loads the last save.</summary>
 public sealed class ManualSaveLoad : Component
 {
     UserDataAccessService _data = null!;
@@ -22,14 +22,14 @@ public sealed class ManualSaveLoad : Component
     [ButtonMethod("Compare with the cloud, then save")]
     public void Synchronize() => World.Tasks.Forget(_data.saving.SaveDataAsync(syncWithServer: true));
 
-    [ButtonMethod("Write the numbers of the balance beside the save")]
+    [ButtonMethod("Write the balance tables beside the save")]
     public void WriteConfigs() =>
         new UserDataLocalSaverAndLoader(_host.DataFolder, _data.localSaveDestination).SaveNonParsedData(_data.userData!.configs!);
 
     [ButtonMethod("Load the last save")]
     public void Load()
     {
-        // The end of the program would write over it.
+        // Otherwise the save would be overwritten when the program ends.
         _data.saving._makeSaves = false;
         _host.Restart();
     }

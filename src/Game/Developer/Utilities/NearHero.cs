@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Tries out whatever is nearest to the hero.</summary>
+/// <summary>Tests functions of the object that is nearest to the hero.</summary>
 public sealed class NearHero : Component
 {
     const float Fast = 60, Always = 100, Blazing = 2;
@@ -39,10 +39,10 @@ public sealed class NearHero : Component
         guide.ChangeDestination(_player.Position);
     }
 
-    [ButtonMethod("Let the nearest enemy hunt whom it likes")]
+    [ButtonMethod("Let the nearest enemy choose its target")]
     public void Free() => Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled)?.SetCustomDestinationType();
 
-    [ButtonMethod("Let nobody lead the nearest enemy")]
+    [ButtonMethod("Stop guiding the nearest enemy")]
     public void Abandon() => Nearest<EnemyAIBehaviourModifier>(static guide => guide.IsActiveAndEnabled)?.DisableMod();
 
     [ButtonMethod("Sharpen the nearest fork")]

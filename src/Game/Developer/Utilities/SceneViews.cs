@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Developer;
 
-/// <summary>What keys and gamepad work on, for whoever wonders where the selection went.</summary>
+/// <summary>Shows which control is selected for keys and gamepad.</summary>
 public sealed class DEBUG_CurrentSelectedUIObject : Component
 {
     public Label? text;

@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Does the builders' work, on the sites of the village as well as on those that simple structures have.</summary>
+/// <summary>Speeds up or finishes construction, for buildings of the village and simple structures.</summary>
 public sealed class SiteHelper : Component
 {
     [ButtonMethod("Push all sites on")]

@@ -2,7 +2,7 @@ namespace Fenholt.Developer;
 
 public sealed class TransformsHierarhySorter : Component
 {
-    /// <summary>Whatever is farthest away comes first; what is equally far keeps its order.</summary>
+    /// <summary>The farthest come first. Objects at the same depth keep their order.</summary>
     [ButtonMethod("Sort by depth")]
     public void SortViaZ()
     {

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Draws the eye to something: it darkens for a moment and returns, a few times or until it is told to stop. A paused game blinks on.</summary>
+/// <summary>Draws attention to pictures: they darken briefly, a few times or until told to stop, even while the game is paused.</summary>
 public abstract class DoBlink<TPicture> : Component where TPicture : PictureRenderer
 {
     const float Darker = 0.75f, Rest = 0.1f;
@@ -27,7 +27,7 @@ public abstract class DoBlink<TPicture> : Component where TPicture : PictureRend
         Start(_maximumRoutineBlinks);
     }
 
-    /// <summary>A blink that has begun still ends in the old colours.</summary>
+    /// <summary>A blink that has started still returns to the original colours.</summary>
     public void StopBlinking() => _blinking?.Stop();
 
     public void CreateNewList(IEnumerable<TPicture> pictures)

@@ -1,4 +1,4 @@
 namespace Fenholt.Effects;
 
-/// <summary>For elements of the interface.</summary>
+/// <summary>For interface elements.</summary>
 public sealed class GraphicToBlink : DoBlink<Graphic>;

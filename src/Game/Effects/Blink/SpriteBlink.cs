@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Darkens pictures for a moment, so that the hero notices what he comes to. It stands still with the game.</summary>
+/// <summary>Darkens pictures for a moment, so that the player notices what the hero has reached. It stops while the game is paused.</summary>
 public class SpriteBlink : Component
 {
     const float Rest = 0.1f;
@@ -10,7 +10,7 @@ public class SpriteBlink : Component
     public float _maximumRoutineBlinks = 5;
     public bool blinkingFromStart;
 
-    /// <summary>Seconds in which nobody is called twice.</summary>
+    /// <summary>The minimum time in seconds between two single blinks.</summary>
     public float forceBlinkCd = 5;
 
     Routine? _blinking, _pause;

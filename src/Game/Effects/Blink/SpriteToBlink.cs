@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>For pictures in the world. What was clear comes to light first.</summary>
+/// <summary>For pictures in the world. Transparent ones become visible first.</summary>
 public sealed class SpriteToBlink : DoBlink<PictureRenderer>
 {
     protected override void Prepare()

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Stands exactly where its target stands.</summary>
+/// <summary>Keeps its object at the position and rotation of its target.</summary>
 public sealed class CameraFollower : Component
 {
     public Transform Target { get; set; } = null!;

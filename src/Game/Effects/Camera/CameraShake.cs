@@ -1,13 +1,13 @@
 namespace Fenholt.Effects;
 
-/// <summary>Shakes whichever camera is live.</summary>
+/// <summary>Shakes the live camera.</summary>
 public sealed class CameraShake : Component
 {
     CameraBrain _brain = null!;
 
     protected override void OnCreated() => _brain = Require<CameraBrain>();
 
-    /// <param name="curve">The strength over the time, from 0 to 1.</param>
+    /// <param name="curve">The strength over the time from 0 to 1.</param>
     public void ShakeCamera(Curve curve, float time, NoiseSettings noise)
     {
         if (Enabled) StartRoutine(Shake(curve, time, noise));

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Brings what its camera follows nearer or moves it away.</summary>
+/// <summary>Moves the camera nearer to its target or further away.</summary>
 public sealed class ChangeLens : Component
 {
     VirtualCamera _camera = null!;
@@ -8,7 +8,7 @@ public sealed class ChangeLens : Component
 
     protected override void OnCreated() => _camera = Require<VirtualCamera>();
 
-    /// <summary>A zoom by 2 and one by 1/2 lead back to where they began, however quickly they follow each other.</summary>
+    /// <summary>Completes the previous zoom first, so that a zoom by 2 and one by 1/2 always lead back to the original distance.</summary>
     public void ChangeLensSize(float zoom, float time, Ease ease)
     {
         _lensTween?.Complete();

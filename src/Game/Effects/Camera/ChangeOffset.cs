@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Slides what its camera follows to the side of the picture.</summary>
+/// <summary>Moves the camera's target towards one side of the picture.</summary>
 public sealed class ChangeOffset : Component
 {
     VirtualCamera _camera = null!;

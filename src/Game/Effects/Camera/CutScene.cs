@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Stops the game for a look at a place, between black bars.</summary>
+/// <summary>Pauses the game and shows a place, with black bars at the edges of the screen.</summary>
 public sealed class CutScene : Component
 {
     const int LivePriority = 20;
@@ -35,7 +35,7 @@ public sealed class CutScene : Component
         _isActive = false;
     }
 
-    /// <summary>Its routine has ended with the object, and so has its hold on the time.</summary>
+    /// <summary>The routine and the pause have ended with the object, so this only resets the camera.</summary>
     protected override void OnDisabled()
     {
         if (!_isActive) return;

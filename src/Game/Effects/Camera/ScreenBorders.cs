@@ -12,7 +12,7 @@ public sealed class ScreenBorders : Component
         _resizes = new Tween?[_borders.Count];
     }
 
-    /// <param name="size">Added to their height, in heights; the game may stand still meanwhile.</param>
+    /// <param name="size">Added to the scale of their height. The animation also runs while the game is paused.</param>
     public void SetBorders(float size, float time)
     {
         for (var i = 0; i < _borders.Count; i++)

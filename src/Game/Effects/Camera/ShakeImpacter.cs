@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Waits for a moment where something has burst, and shakes the camera if the hero stands there.</summary>
+/// <summary>Waits for a moment at an explosion, and shakes the camera if the hero is there.</summary>
 public sealed class ShakeImpacter : Component
 {
     public Curve noiseCurve = Curve.Line(1, 0);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>While it is enabled, nothing written or marked lies over the world.</summary>
+/// <summary>Hides all texts and marks above the world while it is enabled.</summary>
 public sealed class WithoutSigns : Component
 {
     protected override void OnEnabled() => World.Drawing.ShowsSigns = false;

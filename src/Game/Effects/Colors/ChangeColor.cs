@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets everything drawn on its object flash, glow, pale or char.</summary>
+/// <summary>Lets everything drawn below its object flash, glow, fade or burn.</summary>
 public sealed class ChangeColor : Component
 {
     const float MostMixed = 0.8f;
@@ -22,14 +22,14 @@ public sealed class ChangeColor : Component
 
     protected override void OnDisabled()
     {
-        // Routines ended with the object: nobody would reset what they have begun.
+        // The routines have ended with the object, so nothing else would reset their effects.
         colorChangeInProgress = false;
         foreach (var part in _parts)
             if (part.Material is { } material)
                 (material.Lerp, material.GlowValue) = (0, 1);
     }
 
-    /// <param name="doneCallback">Runs for each part.</param>
+    /// <param name="doneCallback">Called once for each part.</param>
     public void SetColor(
         Color newColor,
         float startValue,
@@ -66,7 +66,7 @@ public sealed class ChangeColor : Component
         if (_originalColors.Length > 0) SetColor(_originalColors[0], MostMixed, 0, 0);
     }
 
-    /// <summary>Rises in half the time, and fades in the whole of it. Another flash meanwhile is dropped.</summary>
+    /// <summary>Appears in half the time and fades out in the full time. Another flash meanwhile is ignored.</summary>
     public void SwitchColor(Color switchColor, float duration, IReadOnlyList<PictureRenderer>? coloredParts = null)
     {
         if (!colorChangeInProgress) StartRoutine(Flash(switchColor, duration, coloredParts));
@@ -80,7 +80,7 @@ public sealed class ChangeColor : Component
     public void SwitchGlow(float value, float duration)
     {
         SetGlow(value);
-        // Walls glow at every blow.
+        // Reuses one call, because walls glow at every hit.
         if (_glowEnd is null) _glowEnd = Delay(duration, () => SetGlow(1));
         else _glowEnd.Restart(duration);
     }
@@ -91,7 +91,7 @@ public sealed class ChangeColor : Component
         _opacityRoutine = StartRoutine(Pale(opacity, duration));
     }
 
-    /// <summary>One part after the other.</summary>
+    /// <summary>Burns one part after another.</summary>
     public void SkinBurn(float endValue, float duration)
     {
         _skinBurnSeq = World.Tweens.Sequence();

@@ -1,9 +1,9 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets the figure of whoever is hit flash for a moment; it sleeps in between.</summary>
+/// <summary>Lets a figure flash for a moment when it is hit. It is disabled in between.</summary>
 public sealed class HitFlash : Component
 {
-    /// <summary>For those whom the player does not want to see hurt.</summary>
+    /// <summary>The colour for the player's own side.</summary>
     public static readonly Color OfFriends = Color.Hex("#ff5a4a");
 
     public required PictureRenderer picture;
@@ -23,7 +23,7 @@ public sealed class HitFlash : Component
         body.onReceiveDamage.Bind(Flash);
     }
 
-    // Both write the same values, and the other one has more to tell.
+    // Both components write the same values, and the effects of ChangeColor are more important.
     bool IsTaken => _changeColor is { colorChangeInProgress: true };
 
     protected override void OnFrame()
@@ -49,7 +49,7 @@ public sealed class HitFlash : Component
     void Show(float share)
     {
         var material = picture.Material ??= new Material();
-        // Who burns has no colour to lose.
+        // A burning figure uses another shader, which has no flash.
         if (material.Shader == SpriteShader.Effect) (material.Color, material.Lerp) = (color, share);
     }
 }

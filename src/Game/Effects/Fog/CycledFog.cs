@@ -1,11 +1,11 @@
 namespace Fenholt.Effects;
 
-/// <summary>An endless strip of fog on one side of the town: the tile that falls behind the player moves ahead of him.</summary>
+/// <summary>An endless strip of fog on one side of the town. The tile that falls behind the player is moved ahead of him.</summary>
 public sealed class CycledFog : Component
 {
     public FogSide fogSide;
 
-    /// <summary>At least three, the nearest to the town first.</summary>
+    /// <summary>At least three, starting with the nearest to the town.</summary>
     public List<Transform> fogs = [];
 
     Transform[] _fogsDefaultList = [];

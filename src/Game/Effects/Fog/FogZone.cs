@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Zooms the camera while the player stands in the fog.</summary>
+/// <summary>Zooms the camera while the player is in the fog.</summary>
 public sealed class FogZone : Component
 {
     public readonly SceneEvent onPlayerEnter = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The fog of a map event, whose clearing can grow.</summary>
+/// <summary>The fog of a map event, with a clear area that can grow.</summary>
 public sealed class GreenFogController : Component
 {
     const float GrowTime = 1;

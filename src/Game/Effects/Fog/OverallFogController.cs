@@ -1,12 +1,12 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets fog rise beyond both ends of the settlement at dusk, and keeps it there when the town grows.</summary>
+/// <summary>Shows fog beyond both ends of the settlement at dusk, and moves it when the settlement grows.</summary>
 public sealed class OverallFogController : Component
 {
-    /// <summary>The left one first.</summary>
+    /// <summary>The left one, then the right one.</summary>
     public OverallFogView[] fogs = [];
 
-    /// <summary>How far beyond the outermost building.</summary>
+    /// <summary>The distance from the outermost building.</summary>
     public float offset = 10;
 
     OverallFogModel _overallFogModel = null!;
@@ -18,7 +18,7 @@ public sealed class OverallFogController : Component
     protected override void OnCreated()
     {
         _overallFogModel = new OverallFogModel(offset, fogs, _gameManager);
-        // Not later: a level that goes on at dusk may have told so before this runs for the first time.
+        // This must happen before the first run: in a level that continues at dusk, the fog may be enabled by then.
         _overallFogModel.DisableFog();
     }
 

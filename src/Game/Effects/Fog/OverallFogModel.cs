@@ -9,13 +9,13 @@ public sealed class OverallFogModel(float offsetDistance, OverallFogView[] fogs,
         foreach (var view in fogs) view.Play();
     }
 
-    /// <summary>What is in the air lives out.</summary>
+    /// <summary>Existing particles live out their time.</summary>
     public void DisableFog()
     {
         foreach (var view in fogs) view.Stop();
     }
 
-    /// <summary>A frame later, when the new building has its place.</summary>
+    /// <summary>Runs in the next frame, when the new building has its position.</summary>
     public void ChangePosition() => gameManager.World.Tasks.Forget(MoveBeyondTown());
 
     async Task MoveBeyondTown()

@@ -1,28 +1,28 @@
 namespace Fenholt.Effects;
 
-/// <summary>Keeps the air, the lines of light on upper edges and the corners of the picture in step with the clock.</summary>
+/// <summary>Adapts haze, rim light and vignette to the time of day.</summary>
 public sealed class Atmosphere : Component
 {
-    /// <summary>How much brighter than the night itself.</summary>
+    /// <summary>How much brighter the pools of moonlight are than the rest of the night.</summary>
     const float MoonlitMore = 1.55f;
 
     const float RayStrength = 0.5f;
 
-    /// <summary>The way on which the gloom grows.</summary>
+    /// <summary>The distance over which the gloom increases at its ends.</summary>
     const float IntoGloom = 16;
 
     public required DayNightCycle cycle;
     public required DayLight dayLight;
 
-    /// <summary>By hours, from midnight on.</summary>
+    /// <summary>Sorted by hour, starting at midnight.</summary>
     public required (float Hour, LightOfHour Look)[] hours;
 
-    /// <summary>Takes the place of them all as far as the blood moon's look does.</summary>
+    /// <summary>Replaces the light of the hour, as far as the look of the blood moon is shown.</summary>
     public required LightOfHour bloodMoon;
     public required PostVolume usualLook;
     public required PostVolume bloodMoonLook;
 
-    /// <summary>A stretch over which no day is bright, and its light.</summary>
+    /// <summary>An area that is dark even by day, and its light.</summary>
     public (float From, float To) gloom;
     public Color gloomLight = Color.White, gloomHaze = Color.White;
 
@@ -53,7 +53,7 @@ public sealed class Atmosphere : Component
         if (bloodMoonSky is not null) bloodMoonSky.Color = Color.White.WithAlpha(redness);
     }
 
-    /// <summary>The night needs no help.</summary>
+    /// <summary>Only darkens the daylight, because the night is dark enough.</summary>
     void Darken(float daylight)
     {
         if (World.Drawing.Camera is not { } camera) return;
@@ -76,12 +76,12 @@ public sealed class Atmosphere : Component
 }
 
 /// <param name="Light">Multiplies everything that no lamp reaches.</param>
-/// <param name="Haze">The colour of the air, into which far things sink.</param>
-/// <param name="Rim">The line of light on upper edges; clear: none.</param>
-/// <param name="SunShine">What spreads around the sun; alpha is its power.</param>
-/// <param name="MoonShine">The same of the moon.</param>
-/// <param name="Clouds">How clearly they stand before the sky.</param>
-/// <param name="Moonlight">The power of the pools of light where enemies come from, so that they stand out.</param>
+/// <param name="Haze">The colour into which distant things fade.</param>
+/// <param name="Rim">The colour of the light on upper edges. Clear: none.</param>
+/// <param name="SunShine">The glow around the sun. Alpha is its strength.</param>
+/// <param name="MoonShine">The glow around the moon.</param>
+/// <param name="Clouds">The opacity of the clouds.</param>
+/// <param name="Moonlight">The strength of the pools of moonlight that make approaching enemies visible.</param>
 public readonly record struct LightOfHour(
     Color Light, Color Haze, Color Rim, Color SunShine, Color MoonShine, float Clouds, float Vignette, float Moonlight = 0)
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The lantern on a pig's back; the morning puts it out.</summary>
+/// <summary>The lantern on a pig's back. It is put out in the morning.</summary>
 public sealed class BackLantern : Component
 {
     protected override void OnEnabled() => DayNightCycle.onMorning += HideLantern;

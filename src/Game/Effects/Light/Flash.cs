@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The light beside it is there at once and gone in a moment.</summary>
+/// <summary>Lets the light on its object flash whenever it is enabled.</summary>
 public sealed class Flash : Component
 {
     public float time = 0.35f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Takes the colour of the hour from the clock.</summary>
+/// <summary>Receives the colour of the current hour from the clock.</summary>
 public interface ILightHandler
 {
     void GetComponent();

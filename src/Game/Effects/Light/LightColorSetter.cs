@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Tints every light on its object and below it.</summary>
+/// <summary>Tints all lights on its object and below it.</summary>
 public sealed class LightColorSetter : Component, ILightHandler
 {
     readonly List<SceneLight> _lights = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Sets a light by designers' curves and changes it over time.</summary>
+/// <summary>Sets a light by curves and changes it over time.</summary>
 public sealed class LightController : Component
 {
     public Curve intensityCurve = Curve.Line(1, 1);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets a fire's light breathe.</summary>
+/// <summary>Lets the light of a fire flicker.</summary>
 public sealed class LightShakeAnimation : Component
 {
     public Curve lightShaking = new() { Wrap = CurveWrap.Loop };

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>A lamp that burns from sunset to morning.</summary>
+/// <summary>A lamp that is lit from sunset to morning.</summary>
 public sealed class TimedLight : Component
 {
     const float Kindling = 0.5f;
@@ -9,7 +9,7 @@ public sealed class TimedLight : Component
     public bool checkForNormalConditions = true;
     public ParticleSystem[] lightParticles = [];
 
-    /// <summary>What shows and sounds only while the lamp burns: its flame, its glow, its crackling.</summary>
+    /// <summary>Objects that are only active while the lamp is lit: its flame, glow and sound.</summary>
     public SceneObject? fireSounds;
 
     SceneLight _light = null!;
@@ -34,7 +34,7 @@ public sealed class TimedLight : Component
 
     protected override void OnDisabled() => DayNightCycle.OnPhaseChanged -= UpdateCurrentStateDependOnCurrentTime;
 
-    /// <summary>Somebody has come to his post: if it is dark, he lights its lamps.</summary>
+    /// <summary>Lights the lamps of a post if a pig arrives there in the dark.</summary>
     public static void KindleBelow(SceneObject post)
     {
         foreach (var lamp in post.GetAllBelow<TimedLight>())

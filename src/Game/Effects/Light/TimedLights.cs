@@ -1,9 +1,9 @@
 namespace Fenholt.Effects;
 
-/// <summary>The lamps and fires of a building: they burn from sunset to morning.</summary>
+/// <summary>The lamps and fires of a building. They are lit from sunset to morning.</summary>
 public sealed class TimedLights : Component
 {
-    /// <summary>One for each level of the building.</summary>
+    /// <summary>One group for each level of the building.</summary>
     public LightsGroup[] lightDependOnLevelGroups = [];
 
     DayNightCycle _dayCycle = null!;

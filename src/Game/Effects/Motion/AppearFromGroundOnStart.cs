@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets sprites rise from the ground one after another and settle with a shake.</summary>
+/// <summary>Lets sprites rise from the ground one after another, each with a shake at the end.</summary>
 public class AppearFromGroundOnStart : Component
 {
     public float _duration = 5;
@@ -8,7 +8,7 @@ public class AppearFromGroundOnStart : Component
     public float _shakeStrength = 1;
     public int _shakeVibrato = 10;
 
-    /// <summary>The share of the duration over which the sprites start.</summary>
+    /// <summary>The share of the duration during which the sprites start to rise.</summary>
     public float _appearModifier = 0.5f;
     public float _scaleModifier = 0.75f;
     public float _underGroundOffset = -10;
@@ -33,7 +33,7 @@ public class AppearFromGroundOnStart : Component
         _appeared = false;
     }
 
-    /// <param name="permanent">They stand at once.</param>
+    /// <param name="permanent">Shows the sprites without an animation.</param>
     public void Enable(bool permanent)
     {
         if (_appeared) return;

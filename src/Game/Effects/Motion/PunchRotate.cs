@@ -1,11 +1,11 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets an object wobble where it stands.</summary>
+/// <summary>Lets an object wobble in place.</summary>
 public sealed class PunchRotate : Component
 {
     public Curve? customEase;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>In degrees.</summary>
     public float punchScale = 12;
     public float duration = 0.6f;
     public float vibrato = 6;

@@ -1,13 +1,13 @@
 namespace Fenholt.Effects;
 
-/// <summary>Shakes an object where it stands; a new shake begins from the rest position.</summary>
+/// <summary>Shakes an object in place. A new shake starts from the resting position.</summary>
 public sealed class Shake : Component
 {
     public float shakeMagnifier = 0.15f;
     public float shakeDuration = 0.3f;
     public int vibrato = 20;
 
-    /// <summary>None: the component's own object.</summary>
+    /// <summary>Null: the component's own object.</summary>
     public SceneObject? objectToShake;
 
     Tween? _shakeTween;

@@ -1,12 +1,12 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets a blow run through many sprites, one after the other.</summary>
+/// <summary>Shakes many sprites one after another, like a blow that runs through them.</summary>
 public static class ShakeGroupSprites
 {
     public static void ShakeObjects(Component[] sprites, float interval, float time, float force, int vibrato) =>
         Start(sprites, skipsFading: false, interval, time, force, vibrato);
 
-    /// <summary>Leaves out those whose colour is changing.</summary>
+    /// <summary>Skips sprites whose colour is changing.</summary>
     public static void ShakeObjects(List<PictureRenderer> sprites, float interval, float time, float force, int vibrato) =>
         Start(sprites, skipsFading: true, interval, time, force, vibrato);
 

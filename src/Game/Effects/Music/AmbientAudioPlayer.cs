@@ -1,13 +1,13 @@
 namespace Fenholt.Effects;
 
-/// <summary>A looping source whose music the player can turn up and down in tenths.</summary>
+/// <summary>Plays looped music whose volume the player can change in tenths.</summary>
 public sealed class AmbientAudioPlayer : Component
 {
     const int Steps = 10;
 
     public AudioClip? _clip;
 
-    /// <summary>The group of the mixer that the music belongs to.</summary>
+    /// <summary>The mixer group of the music.</summary>
     public string? _mixer;
 
     AudioSource _thisAudioSource = null!;
@@ -17,7 +17,7 @@ public sealed class AmbientAudioPlayer : Component
 
     public void Init() => _thisAudioSource = Require<AudioSource>();
 
-    /// <summary>Makes everything ready; <see cref="PlaySound"/> starts it.</summary>
+    /// <summary>Prepares the source. <see cref="PlaySound"/> starts the music.</summary>
     public void Play()
     {
         _step = Steps;

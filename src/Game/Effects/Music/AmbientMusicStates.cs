@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Keeps one piece after the other playing.</summary>
+/// <summary>Plays one random piece after another.</summary>
 public sealed class EnvironmentMusicState : State
 {
     public BloodMoonMusicState? _bloodMoonMusicState;
@@ -15,7 +15,7 @@ public sealed class EnvironmentMusicState : State
     }
 }
 
-/// <summary>Leaves the music to the blood moon itself.</summary>
+/// <summary>Does nothing, because the blood moon controls its own music.</summary>
 public sealed class BloodMoonMusicState : State
 {
     public EnvironmentMusicState? _environmentMusicState;

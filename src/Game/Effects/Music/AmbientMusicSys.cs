@@ -2,26 +2,23 @@ namespace Fenholt.Effects;
 
 public enum AmbienceClip { CryptSweep, Daytime, Nighttime, ReturningHome, AcornTheme, Battle, BloodMoon, Victory, Defeat }
 
-/// <summary>
-/// Plays the music of the game, and outlives all its scenes. It has a single source, so that no two pieces ever
-/// sound at once.
-/// </summary>
+/// <summary>Plays the music of the game in all scenes. It has a single source, so that two pieces never play at once.</summary>
 public sealed class AmbientMusicSys : Component
 {
     const float FadeTime = 2;
 
-    /// <summary>Before a piece that cannot wait: what plays ends quickly, but does not break off.</summary>
+    /// <summary>The short fade-out before a piece that has to start at once.</summary>
     const float QuickFade = 0.35f;
 
     public required AudioSource _musicSource;
 
-    /// <summary>Of the same source.</summary>
+    /// <summary>Controls the same source.</summary>
     public required AudioController fader;
 
-    /// <summary>Plays from the program's start until a scene wants something else.</summary>
+    /// <summary>Plays from the start of the program until a scene requests other music.</summary>
     public AmbienceClip? defAmbience;
 
-    /// <summary>Of several for one type, the first.</summary>
+    /// <summary>If several have the same type, the first one is used.</summary>
     public List<AmbiencaClip> ambienceClips = [];
     public List<AmbienceMusicByScene> ambienceByScenes = [];
     public string sceneIDToDeactivateMusic = "";
@@ -32,11 +29,11 @@ public sealed class AmbientMusicSys : Component
     [Inject]
     public void Construct(SceneLoaderService sceneLoader) => sceneLoader.OnSceneWithNameLoaded += SceneLoaded;
 
-    /// <summary>As soon as what plays has died away, as <see cref="PlaySingleClipWithDelay"/>.</summary>
+    /// <summary>Starts as soon as the current piece has faded out quickly, like <see cref="PlaySingleClipWithDelay"/>.</summary>
     public void PlayClipLooped(AmbienceClip clipId) => Play(clipId, loops: true);
     public void PlaySingleClipWithDelay(AmbienceClip clipId, float duration) => Play(clipId, loops: false);
 
-    /// <summary>What plays fades out first.</summary>
+    /// <summary>Fades out the current piece slowly first.</summary>
     public void ChangeTo(AmbienceClip clipId)
     {
         _change?.Stop();
@@ -56,7 +53,7 @@ public sealed class AmbientMusicSys : Component
         if (!_musicSource.IsPlaying) _musicSource.Play();
     }
 
-    /// <summary>Until the next piece.</summary>
+    /// <summary>Applies until the next piece.</summary>
     public void ChangeVolume(float amount) => _musicSource.Volume = _volume = amount;
 
     protected override void OnCreated()
@@ -122,7 +119,7 @@ public sealed class AmbientMusicSys : Component
 
 public sealed record AmbiencaClip(AmbienceClip clipID, AudioClip? clip);
 
-/// <param name="clips">One of them is drawn each time.</param>
+/// <param name="clips">One of them is chosen at random each time.</param>
 public sealed record AmbienceMusicByScene(string sceneID, params IReadOnlyList<AmbienceClip> clips);
 
 public sealed class AmbientMusicSysInstaller(AmbientMusicSys ambienceMusicSys) : Installer<AmbientMusicSys>(ambienceMusicSys, isEager: true);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The level's music and that of the blood moon, one at a time; also the target of the music slider.</summary>
+/// <summary>Switches between the music of the level and that of the blood moon. The music slider uses it, too.</summary>
 public sealed class DayNightMusicTest : Component
 {
     const float FadeTime = 4;

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Lets the menu's music come up slowly.</summary>
+/// <summary>Fades in the music of the menu.</summary>
 public sealed class MainMenuAmbientAudio : Component
 {
     public float _startVolume;

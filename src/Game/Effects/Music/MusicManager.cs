@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Changes between the music of the town and that of the battle.</summary>
+/// <summary>Switches between the music of the town and of the battle.</summary>
 public sealed class MusicManager : Component
 {
     const float FadeTime = 3;

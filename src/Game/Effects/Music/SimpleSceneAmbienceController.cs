@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Decides which piece of music a level plays: its outcome comes first, then its phase, then the hour.</summary>
+/// <summary>Decides which music a level plays, depending first on its outcome, then on its phase, then on the hour.</summary>
 public sealed class SimpleSceneAmbienceController : Component
 {
     const float VolumeAfterWin = 0.35f;
@@ -25,7 +25,7 @@ public sealed class SimpleSceneAmbienceController : Component
         else _ambientMusicSys.ChangeTo(due);
     }
 
-    /// <returns>None: whatever plays goes on.</returns>
+    /// <returns>Null: the current music continues.</returns>
     AmbienceClip? Due() => outcome.Outcome switch
     {
         DayOutcome.Won or DayOutcome.SetWon => AmbienceClip.Victory,
@@ -40,7 +40,7 @@ public sealed class SimpleSceneAmbienceController : Component
         },
     };
 
-    /// <summary>Quietly home, when the fanfare is over.</summary>
+    /// <summary>Plays the fanfare and then quiet music for the way home.</summary>
     IEnumerator<Wait> Celebrate()
     {
         _ambientMusicSys.PlaySingleClipWithDelay(AmbienceClip.Victory, 0);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>One way to die: another figure takes the place of the living one.</summary>
+/// <summary>Replaces a living figure by a dying one, for one kind of death.</summary>
 public sealed class DeathBeahaviour : Component
 {
     public readonly SceneEvent onDeath = [];
@@ -12,7 +12,7 @@ public sealed class DeathBeahaviour : Component
     public AudioManager? audioManager;
     public AudioPool? audioPool;
 
-    /// <summary>None: the other figure dies by itself when it appears.</summary>
+    /// <summary>Null: the dying figure starts its animation by itself.</summary>
     public Animator? animator;
     public string dieTrigger = "Die";
 
@@ -26,7 +26,7 @@ public sealed class DeathBeahaviour : Component
         animator?.SetTrigger(dieTrigger);
     }
 
-    /// <summary>For one who gets a second life.</summary>
+    /// <summary>Shows the living figure again, for a character that is revived.</summary>
     public void TakeBack()
     {
         deathObject?.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Pops up over a character that has noticed something.</summary>
+/// <summary>An exclamation mark over a character that has noticed something.</summary>
 public sealed class ExclemationMarkAnimator : Component
 {
     Animator _anim = null!;

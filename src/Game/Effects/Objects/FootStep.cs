@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The dust of who starts to sprint, and of each step after that.</summary>
+/// <summary>Dust at the start of a sprint and at each of its steps.</summary>
 public sealed class FootStep : Component
 {
     public required Template footStepParticle;
@@ -11,7 +11,7 @@ public sealed class FootStep : Component
     bool _isStartEffectPlayed = true;
     bool _isSprinting;
 
-    /// <summary>On the wall's clock, which no pause stops.</summary>
+    /// <summary>In real time, which a pause does not stop.</summary>
     protected override void OnFirstRun() => _lastStart = World.Time.Real;
 
     public void OnSprintStarted()

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Shows at the hero himself that he has reached a level.</summary>
+/// <summary>Shows an effect on the hero when he reaches a new level.</summary>
 public sealed class LevelUpSign : Component
 {
     public required ParticleSystem particles;

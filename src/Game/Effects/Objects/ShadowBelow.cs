@@ -1,11 +1,11 @@
 namespace Fenholt.Effects;
 
-/// <summary>The shadow of somebody who flies: it stays on the ground, smaller and paler the higher he is.</summary>
+/// <summary>The shadow of a flying character. It stays on the ground and gets smaller and paler with the height.</summary>
 public sealed class ShadowBelow : Component
 {
     public float ground;
 
-    /// <summary>Where nothing is left of it.</summary>
+    /// <summary>The height at which the shadow disappears.</summary>
     public float highest = 10;
 
     SpriteRenderer _shadow = null!;

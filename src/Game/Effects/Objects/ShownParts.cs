@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>While it is active, these parts of the figure above it are to be seen.</summary>
+/// <summary>Shows certain parts of the figure above it while it is active.</summary>
 public sealed class ShownParts : Component
 {
     public required string[] parts;

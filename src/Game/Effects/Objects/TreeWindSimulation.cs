@@ -1,15 +1,15 @@
 namespace Fenholt.Effects;
 
-/// <summary>One wind for a whole wood: every tree bows to it a little, and stands up again when the gust has passed.</summary>
+/// <summary>Sways all trees of a wood in the same wind.</summary>
 public sealed class TreeWindSimulation : Component
 {
-    /// <summary>Nobody sees trees that are further from the camera.</summary>
+    /// <summary>Trees at a greater distance from the camera are not visible.</summary>
     const float Seen = 45;
 
     public float _windForce = 1;
     public float _maxRotationAngle = 10;
 
-    /// <summary>Between the first tree and the last.</summary>
+    /// <summary>The difference in sway between the first and the last tree.</summary>
     public float _offsetRange = 1;
 
     /// <summary>How fast the wind changes.</summary>
@@ -17,7 +17,7 @@ public sealed class TreeWindSimulation : Component
     public float _rotationScale = 0.1f;
     public float _scaleRange = 0.1f;
 
-    /// <summary>Seconds in which a gust comes one step further along the strip; 0: it is everywhere at once.</summary>
+    /// <summary>The seconds that a gust takes for one unit along the strip. 0: it reaches all trees at once.</summary>
     public float gustDelay;
     public List<SceneObject> _treeTemplates = [];
 
@@ -42,7 +42,7 @@ public sealed class TreeWindSimulation : Component
         }
     }
 
-    /// <summary>Wanders smoothly between 0 and 1.</summary>
+    /// <summary>Smooth noise from 0 to 1.</summary>
     static float Noise(float at)
     {
         var cell = MathF.Floor(at);

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The side panel that slides out while the inventory is open, and the game stands still.</summary>
+/// <summary>The side panel that slides out while the inventory is open. It moves only while the game runs at its usual speed.</summary>
 public sealed class CripplingSidePanelAppear : Component
 {
     const string CRIPPLE_EXPANSION = "_SplitOffset";
@@ -42,8 +42,9 @@ public sealed class CripplingSidePanelAppear : Component
 
     void Slide(bool opens, float to, float time)
     {
+        if (World.Time.Scale != 1) return;
         _isOpened = opens;
         _slide?.Kill();
-        _slide = _crippling.ValueTo(CRIPPLE_EXPANSION, to, time).Unscaled();
+        _slide = _crippling.ValueTo(CRIPPLE_EXPANSION, to, time);
     }
 }

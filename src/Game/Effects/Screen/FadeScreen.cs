@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Hides the whole view behind black, as when the hero goes through a door.</summary>
+/// <summary>Fades the whole screen to black, for example when the hero goes through a door.</summary>
 public sealed class FadeScreen : Component
 {
     public required Image blackPanel;

@@ -1,21 +1,21 @@
 namespace Fenholt.Effects;
 
-/// <summary>In a fight nobody reads numbers: how little health is left shows in the colours of the world, and then one hears his heart.</summary>
+/// <summary>Shows low health in the colours of the world and by a heartbeat, because players do not read numbers in a fight.</summary>
 public sealed class NearDeath : Component
 {
-    public required BaseEntity somebody;
+    public required BaseEntity character;
     public required SoundProvider heartbeat;
 
-    /// <summary>The shares of the health from which the colours fade, and from which the heart is heard.</summary>
+    /// <summary>The shares of health below which the colours fade and the heartbeat is heard.</summary>
     public float from = 0.5f, heardFrom = 0.4f;
 
-    /// <summary>Seconds between two beats, at first and at the end.</summary>
+    /// <summary>Seconds between two heartbeats, at first and shortly before death.</summary>
     public float slowest = 1.2f, fastest = 0.55f;
 
-    /// <summary>Before that each blow lets them flicker, which is seen in the thickest fight: below which share of the health, and how much.</summary>
+    /// <summary>At higher health each hit lets the colours fade briefly: below which share of the health, and by how much.</summary>
     public float startledFrom = 0.75f, startle = 0.45f;
 
-    /// <summary>How fast the look follows, in full changes a second.</summary>
+    /// <summary>How fast the colours change, in full changes per second.</summary>
     public float speed = 1.5f;
 
     PostProcessingController _look = null!;
@@ -29,7 +29,7 @@ public sealed class NearDeath : Component
 
     protected override void OnFrame()
     {
-        var share = MathF.Max(somebody.Health, 0) / MathF.Max(somebody.MaxHealth, 1);
+        var share = MathF.Max(character.Health, 0) / MathF.Max(character.MaxHealth, 1);
         var step = speed * World.Time.Delta;
         var lasting = Math.Clamp(1 - share / from, 0, 1);
         _weight += Math.Clamp(lasting - _weight, -step, step);

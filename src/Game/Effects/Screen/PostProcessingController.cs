@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Changes the look of the picture by way of no look at all.</summary>
+/// <summary>Changes the look of the picture. Between two looks it fades to none.</summary>
 public sealed class PostProcessingController : Component
 {
     PostVolume _volume = null!;

@@ -1,8 +1,8 @@
 namespace Fenholt.Effects;
 
 /// <summary>
-/// The one place that tells how much the picture shows on this computer. Glow, grade, rims and fine detail follow at once,
-/// in the open scene and in all that come after it.
+/// Sets the quality of the picture on this computer. Bloom, colour grading, rims and fine detail change at once, in this scene and
+/// all later ones.
 /// </summary>
 public sealed class QualityController : Component
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Fades from one sky to the next, in the clock's own time.</summary>
+/// <summary>Fades from one sky to the next, at the pace of the game's clock.</summary>
 public sealed class BackGroundController : Component
 {
     public required SpriteRenderer morning;
@@ -11,7 +11,7 @@ public sealed class BackGroundController : Component
 
     Routine? _transitionRoutine;
 
-    /// <param name="passed">So many seconds of the fade are over already.</param>
+    /// <param name="passed">The seconds of the fade that have already passed.</param>
     public void TransitToDay(float duration, bool doPlay, Action? onCompleteAction, float passed = 0) =>
         Transit(morning, day, [night, evening], duration, doPlay, onCompleteAction, passed);
 
@@ -61,10 +61,10 @@ public sealed class BackGroundController : Component
     IEnumerator<Wait> Fade(SpriteRenderer current, SpriteRenderer next, float duration, Action? onCompleteAction, float passed)
     {
         next.Object.SetActive(true);
-        // A sky that has not been seen yet must be there all the same, or the void shines through.
+        // Without a visible current sky, the empty background would show during the fade.
         if (current.Color.A == 0) ChangeAlpha(current, 1, isActive: true);
         var (from, to) = (current.Color.A, next.Color.A);
-        // Only the upper sky fades: two half-clear ones would let the void shine through.
+        // Only the upper sky fades. If both were transparent, the empty background would show.
         var rises = next.Order > current.Order;
         if (!rises) ChangeAlpha(next, 1);
         for (var left = duration - passed; left > 0; left -= World.Time.Delta * cycle.CurrentTick)

@@ -1,12 +1,12 @@
 namespace Fenholt.Effects;
 
-/// <summary>The sun or the moon on its way across the sky.</summary>
+/// <summary>Moves the sun or the moon across the sky.</summary>
 public sealed class Celestial : Component
 {
     public required BezierPath movePath;
     public required SpriteRenderer spriteRenderer;
 
-    /// <summary>The share of its way that lies behind it when it appears.</summary>
+    /// <summary>The share of the path at which it appears.</summary>
     public float headStart;
 
     Sprite? _defaultSprite;
@@ -18,6 +18,6 @@ public sealed class Celestial : Component
     public void ChangeSprite(Sprite sprite) => spriteRenderer.Sprite = sprite;
     public void ChangeToDefaultSprite() => spriteRenderer.Sprite = _defaultSprite ?? spriteRenderer.Sprite;
 
-    /// <summary>The path belongs to the sky, which moves with the camera.</summary>
+    /// <summary>The position is local, because the sky moves with the camera.</summary>
     public void Move(float t) => Transform.LocalPosition = movePath.At(float.Lerp(headStart, 1, t));
 }

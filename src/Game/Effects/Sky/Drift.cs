@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Goes sideways with the wind. At the end of its way it begins anew.</summary>
+/// <summary>Moves sideways with the wind, and starts again at the end of its path.</summary>
 public sealed class Drift : Component
 {
     public required float speed;

@@ -1,15 +1,15 @@
 namespace Fenholt.Effects;
 
-/// <summary>Birds that cross the sky now and then while the sun shines.</summary>
+/// <summary>Birds that cross the sky now and then by day.</summary>
 public sealed class Flock : Component
 {
     public float speed = 1.7f;
 
-    /// <summary>Where it comes into view and where it is gone again.</summary>
+    /// <summary>The positions at which it comes into view and disappears.</summary>
     public float from = -22, to = 22;
     public Vector2 heights = new(9, 13.5f);
 
-    /// <summary>Seconds, at least and at most.</summary>
+    /// <summary>The shortest and the longest pause in seconds.</summary>
     public Vector2 pause = new(6, 35);
 
     DayNightCycle _cycle = null!;

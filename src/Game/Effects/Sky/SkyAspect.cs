@@ -1,11 +1,11 @@
 namespace Fenholt.Effects;
 
-/// <summary>Squarer screens look higher up, and find a sky there.</summary>
+/// <summary>Stretches the sky upwards on screens that are less wide, which show more of it.</summary>
 public sealed class SkyAspect : AspectMatchChanger
 {
     const float Usual = 16 / 9f;
 
-    /// <summary>From where the picture hangs down to its foot.</summary>
+    /// <summary>The height from which the picture is stretched.</summary>
     public required float height;
 
     Vector3 _place, _scale;

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Fades one long sound or piece of music in and out. A new fade ends the running one first.</summary>
+/// <summary>Fades one long sound or piece of music in and out. A new fade completes the running one first.</summary>
 public sealed class AudioController : Component
 {
     public AudioPool? _soundPool;
@@ -19,12 +19,12 @@ public sealed class AudioController : Component
     public void Mute(float time) => Fade(0, time).Unscaled().OnComplete(Pause);
     public void RestartSound(float time) => Fade(_defaultVolume, time).Unscaled().OnStart(Continue);
 
-    /// <summary>As <see cref="RestartSound"/>, but stands still with the game.</summary>
+    /// <summary>Like <see cref="RestartSound"/>, but the fade stops while the game is paused.</summary>
     public void ResumeSound(float time) => Fade(_defaultVolume, time).OnStart(Continue);
 
     public bool IsFading => _tween is { IsOver: false };
 
-    /// <summary>Leaves a running fade where it is.</summary>
+    /// <summary>Stops a running fade at its current volume.</summary>
     public void StopFade() => _tween?.Kill();
 
     public void Pause() => AudioSource.Pause();

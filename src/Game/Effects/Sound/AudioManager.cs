@@ -1,18 +1,18 @@
 namespace Fenholt.Effects;
 
 /// <summary>
-/// Plays the sounds of its object: only those that the player can hear, and never so many of one
-/// kind that a crowd turns into noise.
+/// Plays the sounds of its object, if the player can hear them. It limits how many sounds of a kind play at once, so that a crowd
+/// does not turn into noise.
 /// </summary>
 public class AudioManager : Component
 {
     const int MAX_SOUNDS = 10;
 
-    /// <summary>A random pitch for each play, so that no two blows are alike.</summary>
+    /// <summary>Plays each sound at a random pitch, so that no two blows sound the same.</summary>
     public bool changePitch = true;
     public Vector2 minMaxPitch = new(0.8f, 1.2f);
 
-    /// <summary>A sound from a pool leaves its parent first, for one that is about to vanish.</summary>
+    /// <summary>Detaches its object before it plays a sound from a pool, because the parent is about to disappear.</summary>
     public bool playOutsideOfBuilding;
 
     readonly List<AudioClip> _currentClips = [];
@@ -38,7 +38,7 @@ public class AudioManager : Component
 
     public void PlayAudio(AudioClip? clip) => PlayAudio(clip, pitch: null, isLooped: null, playedCallback: null);
 
-    /// <summary>The callback comes after the clip's length, also when nobody could hear one more of the kind.</summary>
+    /// <summary>The callback runs after the length of the clip, even if too many sounds were playing to add this one.</summary>
     public void PlayAudio(AudioClip? clip, float? pitch, bool? isLooped, Action? playedCallback)
     {
         if (clip is null || !ListenerHears()) return;
@@ -61,7 +61,7 @@ public class AudioManager : Component
         if (clip is not null && ListenerHears()) StartRoutine(ActionDelay.DelayAction(() => Play(clip), delay));
     }
 
-    /// <summary>Bends the pitch so that the clip lasts as long as asked.</summary>
+    /// <summary>Changes the pitch so that the clip has the given length.</summary>
     public void PlayAudioFixedTime(AudioClip? clip, float playTime)
     {
         if (clip is not null && ListenerHears()) Play(clip, clip.Length / playTime);
@@ -79,7 +79,7 @@ public class AudioManager : Component
         if (pool is not null && ListenerHears()) PlayAudioIndependatly(pool.RandomClip);
     }
 
-    /// <summary>One clip of the pool after the other, and then from the beginning.</summary>
+    /// <summary>Plays the clips of the pool in order, then starts again.</summary>
     public void PlayAudioSuccessively(AudioPool? pool)
     {
         if (pool is null || !ListenerHears()) return;
@@ -107,12 +107,12 @@ public class AudioManager : Component
 
     public void DetachFromObject() => Transform.Parent = null;
 
-    /// <summary>The player is near enough.</summary>
+    /// <summary>Whether the player is near enough to hear it.</summary>
     public bool ListenerHears() =>
         _audioSource.Alive() && World.Audio.Listener is { } listener &&
         (_audioSource.Everywhere || _audioSource.MaxDistance > Vector3.Distance(listener.Position, Position));
 
-    /// <returns>Whether there was room for it.</returns>
+    /// <returns>False if too many sounds are playing already.</returns>
     bool Play(AudioClip clip, float? pitch = null, bool isLooped = false)
     {
         if (_audioSource is not { } source || SoundVolume <= AudioMixer.Silence) return false;
@@ -120,7 +120,7 @@ public class AudioManager : Component
         var alike = CountAlike(clip, source.MaxDistance);
         if (alike > MAX_SOUNDS || _currentClips.Count > MAX_SOUNDS) return false;
 
-        // Not by the world's chance: whether a sound still finds room must not change who hits whom.
+        // Does not use the world's random numbers: whether a sound is played must not change the fight.
         if (pitch is not null || changePitch) source.Pitch = pitch ?? float.Lerp(minMaxPitch.X, minMaxPitch.Y, Random.Shared.NextSingle());
         source.Loop = isLooped;
         if (isLooped)
@@ -128,13 +128,13 @@ public class AudioManager : Component
             source.Clip = clip;
             source.Play();
         }
-        // A crowd is not as many times louder as it has heads.
+        // Each of several similar sounds is quieter, so that a crowd does not get too loud.
         else source.PlayOneShot(clip, 1 / MathF.Sqrt(1 + alike));
         Register(clip);
         return true;
     }
 
-    /// <summary>How many of this sound run near here.</summary>
+    /// <summary>How many instances of this sound are playing nearby.</summary>
     int CountAlike(AudioClip clip, float maxDistance)
     {
         var alike = 0;
@@ -152,7 +152,7 @@ public class AudioManager : Component
         run.Begin(clip);
     }
 
-    /// <summary>Counts for the length of a clip, whatever becomes of the manager meanwhile, and then serves the next one.</summary>
+    /// <summary>Counts a playing clip until it ends, even if the manager is destroyed meanwhile. It is reused for later clips.</summary>
     sealed class Run(AudioManager manager)
     {
         DelayedCall? _end;
@@ -178,8 +178,8 @@ public class AudioManager : Component
     }
 }
 
-/// <summary>Marks the voice of a tower.</summary>
+/// <summary>Marks the sounds of a tower.</summary>
 public class AudioManagerTower : AudioManager;
 
-/// <summary>Marks the voice of a flamethrower.</summary>
+/// <summary>Marks the sounds of a flamethrower.</summary>
 public class AudioManagerPyro : AudioManager;

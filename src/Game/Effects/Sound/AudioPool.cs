@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>The takes of one sound.</summary>
+/// <summary>The variants of one sound.</summary>
 public class AudioPool(params IEnumerable<AudioClip?> clips)
 {
     List<AudioClip?> _clips = [];
@@ -8,15 +8,15 @@ public class AudioPool(params IEnumerable<AudioClip?> clips)
     int _last = -1, _before = -1;
     AudioClip? _next;
 
-    /// <summary>Looked for until there are some, since a bundle may still bring them.</summary>
+    /// <summary>Looked up until there are some, because a bundle may still add them.</summary>
     public List<AudioClip?> clipsPool => _clips.Count > 0 ? _clips : _clips = [.. _isNullsCleared ? clips.OfType<AudioClip>() : clips];
 
     public int ClipCount => clipsPool.Count;
 
-    /// <summary>What <see cref="RandomClip"/> will give; whoever cannot play it leaves it to the next one.</summary>
+    /// <summary>The clip that <see cref="RandomClip"/> will return. It stays the next one if it is not played.</summary>
     public AudioClip? NextClip => _next ??= Draw();
 
-    /// <summary>Neither of the last two takes, where there are others.</summary>
+    /// <summary>Avoids the last two clips if there are others.</summary>
     public AudioClip? RandomClip
     {
         get

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Makes sources after a pattern, on its own object.</summary>
+/// <summary>Creates audio sources with the settings of a given one, on its own object.</summary>
 public sealed class AudioSourceFactory : Component
 {
     public required AudioSource _donor;

@@ -1,26 +1,26 @@
 namespace Fenholt.Effects;
 
-/// <summary>What can be heard of a character, by occasion; what it lacks it does in silence.</summary>
+/// <summary>The sounds of a character for each occasion. Missing ones are silent.</summary>
 public sealed class CharacterSounds : Component
 {
-    /// <summary>From here on somebody stands on a building.</summary>
+    /// <summary>At this height above the ground a character stands on a building.</summary>
     const float HighUp = 1;
 
     public AudioPool? steps;
 
-    /// <summary>On bridges, towers and walls.</summary>
+    /// <summary>For steps on bridges, towers and walls.</summary>
     public AudioPool? stepsOnWood;
 
-    /// <summary>Where the road lies, seen from the voice.</summary>
+    /// <summary>The height of the road relative to this object.</summary>
     public float ground = float.PositiveInfinity;
 
-    /// <summary>Whose steps may drown in those of all others.</summary>
+    /// <summary>Whether its steps and cries are thinned out in a crowd.</summary>
     public bool isOneOfMany = true;
     public AudioPool? strike;
     public AudioPool? hurt;
     public AudioPool? death;
 
-    /// <summary>What it mutters to itself, with pauses between the shortest and the longest seconds.</summary>
+    /// <summary>Played at random intervals between the shortest and the longest pause in seconds.</summary>
     public AudioPool? idle;
     public Vector2 idlePause = new(5, 18);
 
@@ -31,7 +31,7 @@ public sealed class CharacterSounds : Component
     long _hurtInFrame;
     bool _isDead;
 
-    /// <summary>A <see cref="WoodenFloor"/> says so.</summary>
+    /// <summary>Set by a <see cref="WoodenFloor"/>.</summary>
     public bool IsOnWood { get; set; }
 
     [Inject(Optional = true)]
@@ -52,13 +52,13 @@ public sealed class CharacterSounds : Component
         _manager.PlayAudio(idle);
     }
 
-    /// <summary>Past the book-keeping of the manager: steps are many, and nobody misses one.</summary>
+    /// <summary>Does not use the manager's limits: there are many steps, and a missing one is not noticed.</summary>
     public void Step()
     {
         var floor = stepsOnWood is not null && (IsOnWood || Position.Y > ground + HighUp) ? stepsOnWood : steps;
         if (floor is null || !_manager.ListenerHears()) return;
         var pitch = World.Random.Range(0.9f, 1.1f);
-        var volume = isOneOfMany && _running is not null ? _running.StepInCrowd(floor) : 1;
+        var volume = isOneOfMany && _running is not null ? _running.VolumeInCrowd(floor) : 1;
         if (volume == 0) return;
         _source.Pitch = pitch;
         _source.PlayOneShot(floor.RandomClip, volume);
@@ -66,12 +66,12 @@ public sealed class CharacterSounds : Component
 
     public void Strike() => _manager.PlayAudio(strike);
 
-    /// <summary>One blow may be told more than once.</summary>
+    /// <summary>Ignores repeated calls in a frame, because one hit may be reported more than once.</summary>
     public void Hurt()
     {
-        if (_hurtInFrame == World.Time.Frame) return;
+        if (hurt is null || _hurtInFrame == World.Time.Frame) return;
         _hurtInFrame = World.Time.Frame;
-        _manager.PlayAudio(hurt);
+        if (!isOneOfMany || _running is null || _manager.ListenerHears() && _running.VolumeInCrowd(hurt) > 0) _manager.PlayAudio(hurt);
     }
 
     public void Die()

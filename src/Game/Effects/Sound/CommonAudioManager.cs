@@ -1,19 +1,19 @@
 namespace Fenholt.Effects;
 
-/// <summary>One burning sound for everything that burns within earshot, heard from where the nearest fire is.</summary>
+/// <summary>Plays one burning sound for all fires that the player can hear, at the position of the nearest one.</summary>
 public sealed class CommonAudioManager : Component
 {
-    /// <summary>Seconds after which a fire that has not told of itself may be out.</summary>
+    /// <summary>A fire that has not reported for this many seconds may be out.</summary>
     const float Stale = 1;
 
     public required AudioPool _commonAudioPool;
     public required AudioManager _audioManager;
     public float _clipFadingTime = 2;
 
-    /// <summary>How long it outlives the last damage.</summary>
+    /// <summary>How long the sound continues after the last damage.</summary>
     public float _stopBurningDelay = 2;
 
-    /// <summary>Single fires that would only be heard twice.</summary>
+    /// <summary>Single fires, whose own sounds would be redundant.</summary>
     public List<SceneObject> _disabledWhenPlaying = [];
 
     bool _isPlaying;

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Keeps its sounds at the hero's ear, where they play on when his death stops all others.</summary>
+/// <summary>Moves its sounds to the hero's position, where they continue when his death stops all others.</summary>
 public sealed class GlobalAudio : Component
 {
     protected override void OnFirstRun() => StartRoutine(FollowListener());

@@ -1,25 +1,25 @@
 namespace Fenholt.Effects;
 
-/// <summary>Which sounds run in the scene and where each began.</summary>
+/// <summary>The sounds that are playing in the scene, and the positions at which they started.</summary>
 public sealed class SoundGlobalSettings : Component
 {
-    /// <summary>Seconds between two steps that can still be told apart, and those after which one is heard alone.</summary>
-    const float BetweenSteps = 0.05f, AloneAfter = 0.15f;
+    /// <summary>The shortest time in seconds between two audible sounds of a kind, and the time after which one has its full volume.</summary>
+    const float Apart = 0.05f, AloneAfter = 0.15f;
 
     readonly List<AudioClip> _audios = [];
     readonly List<Vector3> _positions = [];
-    readonly Dictionary<AudioPool, double> _lastSteps = [];
+    readonly Dictionary<AudioPool, double> _lastInCrowd = [];
 
     public IReadOnlyList<AudioClip> AudioClips => _audios;
     public IReadOnlyList<Vector3> Vector3s => _positions;
 
-    /// <summary>A crowd patters, but does not drown what matters.</summary>
-    /// <returns>How loud one more step is among all that fall; 0: it falls together with another one.</returns>
-    public float StepInCrowd(AudioPool steps)
+    /// <summary>Limits the steps and cries of a crowd, so that music and more important sounds stay audible.</summary>
+    /// <returns>The volume of one more sound of this kind. 0: it is too close to the previous one.</returns>
+    public float VolumeInCrowd(AudioPool kind)
     {
-        var gap = World.Time.Real - _lastSteps.GetValueOrDefault(steps, double.NegativeInfinity);
-        if (gap < BetweenSteps) return 0;
-        _lastSteps[steps] = World.Time.Real;
+        var gap = World.Time.Real - _lastInCrowd.GetValueOrDefault(kind, double.NegativeInfinity);
+        if (gap < Apart) return 0;
+        _lastInCrowd[kind] = World.Time.Real;
         return MathF.Min(1, MathF.Sqrt((float)gap / AloneAfter));
     }
 

@@ -1,12 +1,12 @@
 namespace Fenholt.Effects;
 
-/// <summary>The volumes that the game turns, by the names of the mixer's groups.</summary>
+/// <summary>The mixer groups whose volume the game changes.</summary>
 public static class SoundGroups
 {
     public const string Music = "MusicVolume";
     public const string Sounds = "SoundsVolume";
 
-    /// <summary>What can be heard above the ground, and of that what belongs to the day.</summary>
+    /// <summary>All sounds above the ground, and those that belong to the day.</summary>
     public const string Overworld = "OvervorldVolume";
     public const string DaySounds = "DaySoundsVolume";
 

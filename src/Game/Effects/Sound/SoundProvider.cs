@@ -1,9 +1,9 @@
 namespace Fenholt.Effects;
 
-/// <summary>A clip as it is meant to sound.</summary>
+/// <summary>A clip with its volume and pitch.</summary>
 public sealed record Sound(AudioClip Clip, float Volume = 1, float Pitch = 1);
 
-/// <summary>The sounds of one occasion, such as a click.</summary>
+/// <summary>The sounds for one occasion, such as a click.</summary>
 public class SoundProvider(params IEnumerable<Sound> clips)
 {
     readonly Sound[] _clips = [.. clips];
@@ -11,7 +11,7 @@ public class SoundProvider(params IEnumerable<Sound> clips)
 
     public IReadOnlyList<Sound> Clips => _clips;
 
-    /// <summary>Never the same twice in a row, where there are several.</summary>
+    /// <summary>If there are several, never returns the same one twice in a row.</summary>
     public virtual Sound? GetAudioClipWithVolume()
     {
         if (_clips.Length < 2) return _clips.FirstOrDefault();
@@ -24,7 +24,7 @@ public class SoundProvider(params IEnumerable<Sound> clips)
 
 public static class SoundProviding
 {
-    /// <summary>One of the occasion's sounds, over whatever the source plays already.</summary>
+    /// <summary>Plays one of the sounds in addition to what the source is already playing.</summary>
     public static void PlayOneShot(this AudioSource source, SoundProvider? sounds)
     {
         if (sounds?.GetAudioClipWithVolume() is { } sound) source.PlayOneShot(sound.Clip, sound.Volume);

@@ -1,14 +1,14 @@
 namespace Fenholt.Effects;
 
 /// <summary>
-/// Plays what belongs to no place in the world: the interface, rewards, the tutorial. Each sound has a
-/// source of its own, which goes when the sound has ended.
+/// Plays sounds without a position in the world: the interface, rewards, the tutorial. Each sound has its own source, which is
+/// removed when the sound has ended.
 /// </summary>
 public sealed class SoundsPlayer : Component
 {
     public required AudioSourceFactory _audioSourceFactory;
 
-    /// <param name="soundProvider">None: it stays silent.</param>
+    /// <param name="soundProvider">Null: no sound.</param>
     public void PlayOneTime(SoundProvider? soundProvider, Action? onSoundPlayedCallback = null)
     {
         if (soundProvider is not null) StartRoutine(OneTime(soundProvider, onSoundPlayedCallback, mixer: null));
@@ -24,11 +24,11 @@ public sealed class SoundsPlayer : Component
         StartRoutine(ActionDelay.DelayAction(() => Remove(source), clip.Length));
     }
 
-    /// <summary>Lives until the condition fails; either its first sound loops or each is followed by another.</summary>
+    /// <summary>Plays until the condition is false. It either loops the first sound or changes to another one each time.</summary>
     public void PlayLoopedWhileConditionTrue(SoundProvider clipProvider, Func<bool> soundPlayingCondition, bool getNewClipEveryCycle) =>
         StartRoutine(Looped(clipProvider, soundPlayingCondition, getNewClipEveryCycle));
 
-    /// <summary>For a routine that wants to wait for the sound's end.</summary>
+    /// <summary>For routines that wait for the end of the sound.</summary>
     public IEnumerator<Wait> OneTimePlayingProcess(SoundProvider soundProvider) => OneTime(soundProvider, onPlayed: null, mixer: null);
 
     IEnumerator<Wait> OneTime(SoundProvider provider, Action? onPlayed, string? mixer)

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Belongs to the light or to the dark: a loop that fades in and out, or calls from somewhere around the player.</summary>
+/// <summary>A sound of the day or the night: a loop that fades in and out, or calls from somewhere near the player.</summary>
 public sealed class TimedSound : Component
 {
     const float CallDistance = 22;

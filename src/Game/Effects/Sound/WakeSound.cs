@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Heard each time its object wakes, now in this take and now in that.</summary>
+/// <summary>Plays a random variant of a sound whenever its object is activated.</summary>
 public sealed class WakeSound : Component
 {
     public required AudioPool sound;

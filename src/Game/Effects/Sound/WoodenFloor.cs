@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>Whoever walks here is heard to walk on planks.</summary>
+/// <summary>Gives characters the sound of steps on wood while they are on it.</summary>
 public sealed class WoodenFloor : Component
 {
     protected override void OnTriggerEnter(Collider other) => Tell(other, true);

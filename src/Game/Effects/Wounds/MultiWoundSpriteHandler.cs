@@ -1,4 +1,4 @@
 namespace Fenholt.Effects;
 
-/// <summary>For units that carry several, one for each part of their body.</summary>
+/// <summary>For units with several handlers, one for each part of the body.</summary>
 public sealed class MultiWoundSpriteHandler : WoundSpriteHandler;

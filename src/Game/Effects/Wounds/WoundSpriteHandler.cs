@@ -1,12 +1,12 @@
 namespace Fenholt.Effects;
 
-/// <summary>Shows how badly a unit is hurt: nothing, some wounds, many wounds.</summary>
+/// <summary>Shows how badly a unit is hurt: no wounds, some wounds, many wounds.</summary>
 public class WoundSpriteHandler : Component
 {
     public SceneObject secondWoundStage = null!;
     public SceneObject thirdWoundStage = null!;
 
-    /// <summary>The percentage of its health below which a stage shows.</summary>
+    /// <summary>The percentages of health below which the second and the third stage show.</summary>
     public float secondWoundStagePercent = 67;
     public float thirdWoundStagePercent = 33;
 

@@ -12,17 +12,10 @@ public sealed class SpiderCocoon : Component
     public required ParticleSystem _burstVFX;
     public Transform[] _spawnPoints = [];
 
-    /// <summary>Full only on the last day of a set.</summary>
-    public bool fillsByDays;
-
     readonly List<SceneObject> _spiders = new(MostSpiders);
-    DayNightCycle _day = null!;
     [Inject(Optional = true)] DayMemory? _memory = null;
 
     public bool IsTorn { get; private set; }
-
-    [Inject]
-    void Construct(DayNightCycle day) => _day = day;
 
     protected override void OnCreated()
     {
@@ -45,7 +38,6 @@ public sealed class SpiderCocoon : Component
         IsTorn = true;
         _audioMag.PlayAudio(_burstAudio);
         _burstVFX.Play();
-        var share = fillsByDays ? _day.dayTime.ShareOfSet : 1;
-        foreach (var spider in _spiders.Take((int)MathF.Ceiling(share * _spiders.Count))) spider.SetActive(true);
+        foreach (var spider in _spiders) spider.SetActive(true);
     }
 }

@@ -29,7 +29,7 @@ public sealed class ExpSpiderJumpState : State
     public override void RunOnStart()
     {
         _timer ??= new CoroutineTimer(this, spider.attackSpeed);
-        Aim();
+        if (targetSpot.GetCollidedObject() is { } target) _jumpPos = target.Transform.Position with { Y = GameManager.groundLevel };
         _timer.Restart();
         spider.Movement.FullStop();
     }
@@ -51,7 +51,6 @@ public sealed class ExpSpiderJumpState : State
     /// <summary>No way back from here.</summary>
     public void JumpToBuild()
     {
-        Aim();
         anim.JumpReady(true);
         spider.Movement.Enabled = false;
         spiderCollider.Enabled = false;
@@ -67,12 +66,6 @@ public sealed class ExpSpiderJumpState : State
         explosionDamage.Enabled = false;
         sortingGroup.Enabled = true;
         anim.Object.SetActive(true);
-    }
-
-    /// <summary>Its prey may have moved since it was noticed.</summary>
-    void Aim()
-    {
-        if (targetSpot.GetCollidedObject() is { } target) _jumpPos = target.Transform.Position with { Y = GameManager.groundLevel };
     }
 
     void Explode()

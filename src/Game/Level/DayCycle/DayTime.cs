@@ -8,7 +8,6 @@ public readonly record struct DayTime(int D, int H, int M, float S)
     public const int fullDaySecondsDuration = HoursADay * SecondsAnHour;
 
     const int HoursADay = 24;
-    const float DaysOfSet = 10;
     const int MinutesAnHour = 60;
     const int SecondsAMinute = 60;
     const int SecondsAnHour = MinutesAnHour * SecondsAMinute;
@@ -19,9 +18,6 @@ public readonly record struct DayTime(int D, int H, int M, float S)
             seconds / SecondsAMinute % MinutesAnHour, seconds % SecondsAMinute)
     {
     }
-
-    /// <summary>From a tenth on the first day to 1 on the last: what waits in one place all the time grows by it.</summary>
-    public float ShareOfSet => MathF.Min((D + 1) / DaysOfSet, 1);
 
     public static DayTime operator +(DayTime a, DayTime b)
     {

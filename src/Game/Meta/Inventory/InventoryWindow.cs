@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The inventory during a day. The game stands still while the player sorts his things.</summary>
+/// <summary>The inventory during a day. The game goes on behind it.</summary>
 public sealed class InventoryWindow : Component
 {
     public required GameUIController screens;
@@ -28,7 +28,6 @@ public sealed class InventoryWindow : Component
 
     void Open()
     {
-        World.Time.Hold(this);
         screens.SwitchToInventory();
         Fill();
         setup.slotManager.SelectFirst();
@@ -41,9 +40,5 @@ public sealed class InventoryWindow : Component
         setup.SetupToManageHero(_player);
     }
 
-    void Close()
-    {
-        screens.SwitchToGameplay();
-        World.Time.Release(this);
-    }
+    void Close() => screens.SwitchToGameplay();
 }

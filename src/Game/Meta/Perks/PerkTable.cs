@@ -70,15 +70,12 @@ public sealed class PerkTable
 
     public void Deal()
     {
-        var unseen = GetNewPerks();
         for (var place = 0; place < Places; place++)
             if (!GetState(place))
                 PerkInfo[place] = null;
         for (var place = 0; place < Places; place++)
         {
-            // What has just lain there comes again only where nothing else is left.
-            if (PerkInfo[place] is not null || (GetRandomPerkConfig(unseen) ?? GetRandomPerkConfig(GetNewPerks())) is not { } perk) continue;
-            unseen.Remove(perk);
+            if (PerkInfo[place] is not null || GetRandomPerkConfig() is not { } perk) continue;
             PerkInfo[place] = new() { index = place, config = perk, rarity = GetRarityConfig(perk) };
         }
         Remember();
@@ -126,8 +123,9 @@ public sealed class PerkTable
     List<PerkDataConfig> GetNewPerks() => _dataConfigs.Perks.FindAll(
         perk => !GetAppliedPerks().Contains(perk.perkID) && !PerkInfo.Any(card => card?.config == perk) && GetRarityConfig(perk) is not null);
 
-    PerkDataConfig? GetRandomPerkConfig(List<PerkDataConfig> perks)
+    PerkDataConfig? GetRandomPerkConfig()
     {
+        var perks = GetNewPerks();
         var table = DropChance.Table(perks, static perk => perk.PerkDataStats["odds_ratio"], static (perk, from, to) => new(perk, from, to), out var total);
         var hit = Find(_random.Range(0, total));
         for (var attempts = MostAttempts; hit is null && attempts > 0; attempts--) hit = Find(_random.Range(0, table.Count));

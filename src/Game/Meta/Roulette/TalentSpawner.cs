@@ -28,9 +28,6 @@ public sealed class TalentSpawner(GameRandom random)
         var open = _dataConfigs.Talents.FindAll(talent => CheckLevel(talent.skillID));
         var others = CheckIf() ? open : open.FindAll(talent => !IsAmong(spawnedTalents, talent));
         if (others.Count > 0) open = others;
-        // What is of no use to him yet comes when nothing else is left.
-        var useful = open.FindAll(talent => Hero.Uses(talent.skillID));
-        if (useful.Count > 0) open = useful;
         var table = DropChance.Table(open, static talent => talent.oddsRatio, static (talent, from, to) => new(talent, from, to), out var total);
         var number = random.Range(1, total);
         return (table.Find(chance => chance.Covers(number)) ?? table[^1]).abilityData!;
@@ -38,7 +35,7 @@ public sealed class TalentSpawner(GameRandom random)
 
     /// <summary>A talent for the rest of the set.</summary>
     public AbilityData GetRandomDataNoDuplicates(List<SpawnedTalent> spawnedTalents) =>
-        random.Pick(_dataConfigs.Talents.FindAll(talent => !IsAmong(spawnedTalents, talent) && Hero.Uses(talent.skillID)));
+        random.Pick(_dataConfigs.Talents.FindAll(talent => !IsAmong(spawnedTalents, talent)));
 
     public RarityConfigData GetRandomRarityWithRatio(AbilityData talentData)
     {

@@ -25,8 +25,7 @@ public sealed class AddShopResourcesLogic
     public void AddCoins(int count) => AddResources(DataStrings.Resources.coins, count);
 
     /// <summary>
-    /// Something that the user can do with. Gear that he has counts as a miss; after too many of them it is a supply,
-    /// for nobody pays for nothing.
+    /// One more of anything, also of gear that the user has. After too many misses it is a supply, so that no price is paid for nothing.
     /// </summary>
     /// <param name="count">Of the draws that have been made.</param>
     public Item AddRandomItem(int count)
@@ -35,7 +34,6 @@ public sealed class AddShopResourcesLogic
         {
             if (GetRandomItem(_dataAccess.dataAccessor.configs.items) is not { } config) break;
             if (Inventory.FindItemData(config.id) is null || FindItem(config.id) is not { } item) continue;
-            if (item is EquippableItem { Count: > 0 } || !IsOfUse(item)) continue;
             item.AddTo(Inventory);
             return item;
         }
@@ -45,17 +43,10 @@ public sealed class AddShopResourcesLogic
     /// <summary>One more of something that is used up.</summary>
     public Item AddRandomSupply()
     {
-        var supply = _random.Pick(_items.items.OfType<ExpendableItem>().Where(IsOfUse).ToArray());
+        var supply = _random.Pick(_items.items.OfType<ExpendableItem>().ToArray());
         supply.AddTo(Inventory);
         return supply;
     }
-
-    /// <summary>Nobody needs fuel in a village that has no flamethrower and cannot get one.</summary>
-    bool IsOfUse(Item item) =>
-        !item.functions.OfType<RefillTank>().Any()
-        || _dataAccess.CurrentMap is { } map
-        && (map.structures.findStructureByType(DataStrings.Structures.workshop) is { level: > 0 }
-            || map.units.getCountOfUnitsOfType(DataStrings.Units.Flamethrower) > 0);
 
     public ItemDataConfigAccessor? GetRandomItem(OrderedDictionary<string, ItemDataConfigAccessor> itemData) =>
         itemData.Count == 0 ? null : itemData.GetAt(_random.Range(0, itemData.Count)).Value;

@@ -1,18 +1,20 @@
 namespace Fenholt.Meta;
 
-/// <summary>One of today's trades, which is struck once.</summary>
+/// <summary>One of the drawn trades. Each sells once per visit.</summary>
 public sealed class BuyTradeItem : ShopItemBase
 {
-    /// <summary>Both are asked before anything is paid.</summary>
-    public Func<BuyTradeItem, bool> isDue = static _ => true, hasRoom = static _ => true;
+    /// <summary>Checked before anything is paid.</summary>
+    public Func<TradeItem, bool> hasRoom = static _ => true;
+
+    bool _isSold;
 
     /// <summary>The price has been paid.</summary>
-    public event Action<BuyTradeItem>? OnBuy;
+    public event Action<TradeItem>? OnBuy;
 
     public TradeItem? Trade { get; private set; }
 
-    protected override bool IsOpen => Trade is not null && isDue(this) && hasRoom(this);
-    protected override Phrase? WhyNot => isDue(this) ? Phrase.Of("shop.full") : null;
+    protected override bool IsOpen => Trade is not null && !_isSold && hasRoom(Trade);
+    protected override Phrase? WhyNot => _isSold ? Phrase.Of("shop.sold") : Phrase.Of("shop.full");
 
     public void Initialize(TradeItem itemData)
     {
@@ -26,7 +28,8 @@ public sealed class BuyTradeItem : ShopItemBase
     public void BuyItem()
     {
         if (!IsOpen || !Pay(Trade!.Price, Currency(Trade))) return;
-        OnBuy?.Invoke(this);
+        _isSold = true;
+        OnBuy?.Invoke(Trade);
         OnBuySuccess?.Invoke();
         Refresh();
     }

@@ -1,8 +1,6 @@
-using System.Globalization;
-
 namespace Fenholt.Meta;
 
-/// <summary>A box for gems, or one a day for a short break. When the last one is gone, the shelf is filled again a day later.</summary>
+/// <summary>A box for gems, or one a day for a short break. The last box of a visit closes the shelf for a day.</summary>
 public sealed class ShopBoxItem : Component
 {
     const string LAST_PURCHASE_TIME_KEY = "LAST_PURCHASE_TIME_KEY", BOX_ID_KEY = "BOX_ID_KEY", LastBreakKey = "BoxForBreak";
@@ -19,7 +17,6 @@ public sealed class ShopBoxItem : Component
 
     /// <summary>How many of the boxes are gone.</summary>
     public required Image _fillImage;
-    public required Label _countText;
 
     /// <summary>A box was paid for.</summary>
     public event Action<ShopBoxItem>? OnBuySuccess;
@@ -92,6 +89,8 @@ public sealed class ShopBoxItem : Component
 
     protected override void OnFirstRun()
     {
+        _currentByuBoxCount = 0;
+        ShowState();
         _priceText.Show(Price, DataStrings.Resources.gems);
         _gemsButton.onClick.AddListener(BuyBoxForGems);
         _adsButton?.onClick.AddListener(BuyBoxForAds);
@@ -101,11 +100,7 @@ public sealed class ShopBoxItem : Component
     {
         while (true)
         {
-            if (_lastBuyTime is { } last && (Now - last).Duration() >= s_timeToFill)
-            {
-                _lastBuyTime = null;
-                _currentByuBoxCount = 0;
-            }
+            if (_lastBuyTime is { } last && (Now - last).Duration() >= s_timeToFill) _lastBuyTime = null;
             ShowState();
             yield return Wait.Seconds(1);
         }
@@ -120,12 +115,6 @@ public sealed class ShopBoxItem : Component
         gemsCard.Show(isFull, wait);
         if (_adsButton is not null) _adsButton.Interactable = hasFree;
         adsCard.Show(hasFree, wait);
-        UpdateFill();
-    }
-
-    void UpdateFill()
-    {
         _fillImage.FillAmount = _currentByuBoxCount / (float)Record.count;
-        _countText.Text = string.Create(CultureInfo.InvariantCulture, $"{_currentByuBoxCount}/{Record.count}");
     }
 }

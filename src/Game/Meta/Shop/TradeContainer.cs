@@ -2,11 +2,9 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Draws the trades of each day and delivers what is bought.</summary>
+/// <summary>Draws the trades for each visit to the market and delivers what is bought.</summary>
 public sealed class TradeContainer : Component
 {
-    const string LastTradeKey = "LastTrade", DrawnKey = "TradesOfDay";
-
     public required Template _shopModalPrefab;
     public required BuyTradeItem[] _tradeItemsView;
 
@@ -16,9 +14,7 @@ public sealed class TradeContainer : Component
     Container _container = null!;
     UserDataAccessService _dataAccessService = null!;
     AddShopResourcesLogic _addResourcesLogic = null!;
-    DateTime _drawnOn;
 
-    DateTime Now => World.Clock.GetLocalNow().DateTime;
     InstrumentsForUnitsAccessor Stock => _dataAccessService.CurrentMap!.intstruments_for_units;
 
     [Inject]
@@ -27,19 +23,18 @@ public sealed class TradeContainer : Component
 
     public void InitItems()
     {
-        _drawnOn = Now.Date;
         var all = _dataAccessService.configs.GetShopOffers().Values.Where(static offer => offer.shelf == "trades").Select(read).ToArray();
-        var trades = TradesOfDay(all);
-        for (var i = 0; i < trades.Length; i++) _tradeItemsView[i].Initialize(trades[i]);
+        var trades = GetRandomItems(all, _tradeItemsView.Length);
+        for (var i = 0; i < trades.Count; i++) _tradeItemsView[i].Initialize(trades[i]);
     }
 
     /// <summary>One trade may come up more than once. Tools for which there is no room are drawn only if nothing else is left.</summary>
-    public List<TradeItem> GetRandomItems(TradeItem[] array, int numberOfElements, GameRandom random)
+    public List<TradeItem> GetRandomItems(TradeItem[] array, int numberOfElements)
     {
         var (drawn, candidates) = (new List<TradeItem>(), array.ToList());
         while (drawn.Count < numberOfElements && candidates.Count > 0)
         {
-            var trade = random.Pick(candidates);
+            var trade = World.Random.Pick(candidates);
             if (!HasRoomFor(trade)) candidates.Remove(trade);
             if (candidates.Count == 0 || HasRoomFor(trade)) drawn.Add(trade);
         }
@@ -60,44 +55,22 @@ public sealed class TradeContainer : Component
     {
         foreach (var view in _tradeItemsView)
         {
-            (view.isDue, view.hasRoom) = (view => Today(view).IsOpen, view => HasRoomFor(view.Trade!));
+            view.hasRoom = HasRoomFor;
             view.OnBuy += AddItem;
         }
     }
 
-    protected override void OnEnabled()
-    {
-        if (_drawnOn != Now.Date) InitItems();
-    }
+    protected override void OnFirstRun() => InitItems();
 
     protected override void OnDestroyed()
     {
         foreach (var view in _tradeItemsView) view.OnBuy -= AddItem;
     }
 
-    /// <summary>The same ones all day long, however often the player comes by and whatever fills his stock meanwhile.</summary>
-    TradeItem[] TradesOfDay(TradeItem[] all)
-    {
-        var today = (int)(_drawnOn.Ticks / TimeSpan.TicksPerDay);
-        var known = _dataAccessService.preferences.GetString(DrawnKey)
-            .Split(' ')
-            .Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var value) ? value : -1)
-            .ToArray();
-        if (known is [var day, .. var places] && day == today && Array.TrueForAll(places, place => place >= 0 && place < all.Length))
-            return Array.ConvertAll(places, place => all[place]);
-        var drawn = GetRandomItems(all, _tradeItemsView.Length, new GameRandom(today));
-        _dataAccessService.preferences.SetString(DrawnKey, string.Join(' ', drawn.Select(trade => Array.IndexOf(all, trade)).Prepend(today)));
-        return [.. drawn];
-    }
-
     bool HasRoomFor(TradeItem trade) =>
         trade.TradeType != TradeType.Instrument || Stock.GetResourceAmount(GetInstrument(trade.Name)) < Stock.getMaxAmountOf(GetInstrument(trade.Name));
 
-    OnceADay Today(BuyTradeItem view) => new(_dataAccessService, $"{LastTradeKey}_{Array.IndexOf(_tradeItemsView, view)}");
-
-    void AddItem(BuyTradeItem view) => Today(view).Have(() => Deliver(view.Trade!));
-
-    void Deliver(TradeItem trade)
+    void AddItem(TradeItem trade)
     {
         if (trade.TradeType == TradeType.Coin) AddCoin(trade);
         else if (trade.TradeType == TradeType.Instrument) AddInstrument(trade);

@@ -17,7 +17,7 @@ public sealed class HoleDungeonController : Component
     public required Transform zombieAppearPoint;
     public required Transform _unitsContainer;
 
-    /// <summary>Besides the first one, on the last day of a set; there are fewer before.</summary>
+    /// <summary>Besides the first one.</summary>
     public float zombiesCount;
     public required DialogueAppearer _dialogueAppearer;
     public required DialoguePlayer _dialoguePlayer;
@@ -41,7 +41,6 @@ public sealed class HoleDungeonController : Component
     Container _diCont = null!;
     Player _player = null!;
     UnitsGlobalManager _units = null!;
-    DayNightCycle _day = null!;
     DayMemory _memory = null!;
     bool _pigsAreOut;
 
@@ -53,8 +52,8 @@ public sealed class HoleDungeonController : Component
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
     [Inject]
-    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayNightCycle day, DayMemory memory) =>
-        (_diCont, _player, _units, _day, _memory) = (diCont, player, units, day, memory);
+    void Construct(Container diCont, Player player, UnitsGlobalManager units, DayMemory memory) =>
+        (_diCont, _player, _units, _memory) = (diCont, player, units, memory);
 
     protected override void OnCreated()
     {
@@ -112,8 +111,7 @@ public sealed class HoleDungeonController : Component
         _pigsAreOut = true;
         onEmpty.Invoke();
         exitDoor.Object.SetActive(true);
-        var count = MathF.Ceiling(zombiesCount * _day.dayTime.ShareOfSet);
-        while (_zombies.Count < count)
+        while (_zombies.Count < zombiesCount)
         {
             _zombies.Add(Release(zombiePool));
             yield return s_step;

@@ -25,7 +25,6 @@ public sealed class DraculaAppearence : Component
     Action? _onDraculaConversationDone;
     Player _hero = null!;
     Room _room = null!;
-    bool _holdsHero;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story, Player hero, Room room) =>
@@ -33,27 +32,14 @@ public sealed class DraculaAppearence : Component
 
     protected override void OnCreated() => _vampireObject.SetActive(false);
 
-    protected override void OnDisabled()
-    {
-        if (_holdsHero) HoldHero(false);
-        UseKey.Close(this);
-    }
-
     public void AddCallBackOnEnd(Action callback) => _onDraculaConversationDone += callback;
     public void AppearDracula() => StartRoutine(Appear());
 
     public IEnumerator<Wait> Appear()
     {
         yield return Wait.Until(() => _room.Holds(_hero));
-        // Nobody leaves before he has been heard.
-        UseKey.Open(this, static () => { });
         yield return Wait.Seconds(_timeDelayBeforeDracula);
-        if (_room.Holds(_hero))
-        {
-            FaceHero();
-            HoldHero(true);
-        }
-        else UseKey.Close(this);
+        if (_room.Holds(_hero)) FaceHero();
         _appearParticles.Play();
         _draculaAppearSound.Play();
         yield return Wait.Seconds(Flash);
@@ -62,8 +48,6 @@ public sealed class DraculaAppearence : Component
         var isHeard = false;
         _story.Tell(_draculaLines, then: () => isHeard = true, MajorDialogueBox.Speaker.VampireLord, _timeToCloseDialogue);
         while (!isHeard) yield return Wait.NextFrame;
-        HoldHero(false);
-        UseKey.Close(this);
         yield return Wait.Seconds(_timeForDraculaDisappear);
         _appearParticles.Play();
         _draculaDisappearSound.Play();
@@ -73,21 +57,12 @@ public sealed class DraculaAppearence : Component
         _onDraculaConversationDone?.Invoke();
     }
 
-    /// <summary>Nobody turns his back on him.</summary>
-    void HoldHero(bool isHeld)
-    {
-        _holdsHero = isHeld;
-        if (isHeld) _hero.movement.FullStop();
-        _hero.movement.Enabled = !isHeld;
-    }
-
-    /// <summary>Eye to eye, wherever the hero has come to stand. Behind him are his pigs.</summary>
+    /// <summary>Appears in front of the hero, whose pigs stand behind him, or behind him where the room ends.</summary>
     void FaceHero()
     {
         var side = MathF.Sign(_hero.movement.Transform.LocalScale.X);
         if (_hero.Position.X + side * Before is var place && (place < _room.MinX || place > _room.MaxX)) side = -side;
         Position = Position with { X = _hero.Position.X + side * Before };
         Transform.LocalScale = new(-side, 1, 1);
-        _hero.movement.RotateTowards(Position);
     }
 }

@@ -5,7 +5,6 @@ public sealed class ZombieSpawner : Component
 {
     const float ToGate = 1, BetweenZombies = 0.5f;
 
-    /// <summary>On the last day of a set; there are fewer before.</summary>
     public int _zombieCount;
     public required AudioManager zombieAudioManager;
     public required AudioPool zombieCryAudioPool;
@@ -18,11 +17,10 @@ public sealed class ZombieSpawner : Component
 
     readonly List<Enemy> _spawnedZombies = [];
     Container _container = null!;
-    DayNightCycle _day = null!;
     Routine? _spawnZombiesRoutine;
 
     [Inject]
-    void Construct(Container container, DayNightCycle day) => (_container, _day) = (container, day);
+    void Construct(Container container) => _container = container;
 
     public void ReleaseZombies()
     {
@@ -52,8 +50,7 @@ public sealed class ZombieSpawner : Component
     IEnumerator<Wait> Release()
     {
         yield return Wait.Seconds(ToGate);
-        var count = MathF.Ceiling(_zombieCount * _day.dayTime.ShareOfSet);
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < _zombieCount; i++)
         {
             zombieAudioManager.PlayAudio(zombieCryAudioPool);
             _spawnedZombies.Add(_container.Create(zombie, zombieMovePoint.Position, parent: Transform).Require<Enemy>());

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Turns a bow so that its arrow will come down on a target, shows the way it will take, and leans the archer along.</summary>
+/// <summary>Turns a bow so that its arrow hits a target, shows the expected path, and leans the archer accordingly.</summary>
 public sealed class ArcherAim : Component
 {
     const float HalfTurn = 180, FullTurn = 360, OtherAim = 5;
@@ -9,11 +9,11 @@ public sealed class ArcherAim : Component
     public required ShootArrow shootArrow;
     public required PredictionTrajectory trajectory;
 
-    /// <summary>None: a bow on a stand, which has nobody to lean.</summary>
+    /// <summary>Null for a bow on a stand, which has no archer.</summary>
     public RigPart? rotationBone;
     public ArcherAnimationController? archerAnimationController;
 
-    /// <summary>The share of the aim by which he leans, within the two angles.</summary>
+    /// <summary>The share of the aiming angle by which the archer leans, limited by the two angles below.</summary>
     public float rotationPercent;
     public float minAngle = -15, maxAngle = 15;
     public float angleOffset;
@@ -68,14 +68,14 @@ public sealed class ArcherAim : Component
             Ballistics.CalculateAngle(InitialPoint.Position, _target!.Position, shootArrow.Force, out var angle, IsHighArc);
             Angle = angle;
         }
-        // A little downward is no turn all the way round.
+        // Otherwise an aim slightly downward would turn almost all the way round.
         TurnTo(Angle > HalfTurn + HalfTurn / 2 ? Angle - FullTurn : Angle);
     }
 
     public void SmoothRotateDefault() => TurnTo(direction == MovementDirection.Left ? HalfTurn : 0);
     public void SmoothRotateToZero() => TurnTo(0);
 
-    /// <summary>Whoever aims to the left also looks there.</summary>
+    /// <summary>Turns the archer to the side at which he aims.</summary>
     public void ChangeOrientation()
     {
         var isLeft = Angle is > HalfTurn / 2 and < HalfTurn + HalfTurn / 2;
@@ -102,7 +102,7 @@ public sealed class ArcherAim : Component
 
     void TurnTo(float angle)
     {
-        // Asked for in every frame: whoever aims at somebody who walks goes on with his turn.
+        // Called in every frame. Small changes, such as those of a walking target, do not restart the turn.
         if (MathF.Abs(angle - _goal) > OtherAim) _secondsToTurn = rotationTime;
         _goal = angle;
     }

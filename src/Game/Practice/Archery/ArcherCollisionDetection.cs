@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets a free archer climb whatever he can stand on and has come to.</summary>
+/// <summary>Lets a free archer climb a structure that he has reached.</summary>
 public sealed class ArcherCollisionDetection : Component
 {
     public required ArcherObject archer;

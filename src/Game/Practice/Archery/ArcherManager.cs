@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Knows which arrow lies on a string, and shows it there.</summary>
+/// <summary>Knows which arrow is on the string, and shows it there.</summary>
 public sealed class ArcherManager : Component
 {
     public ArrowHolderAnim? arrowAnim;
@@ -8,7 +8,7 @@ public sealed class ArcherManager : Component
     public bool isFired { get; private set; }
     public int arrowNumber { get; private set; }
 
-    /// <summary>It takes any arrow as it is.</summary>
+    /// <summary>Does nothing, because every arrow can be used as it is.</summary>
     public void ChangeArrow(ArrowHolder arrowHolder) { }
 
     public void PickArrow(int number) => arrowNumber = number;

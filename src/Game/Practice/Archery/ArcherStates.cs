@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Rests as every archer does. What is different begins with his first shot.</summary>
+/// <summary>Rests like every archer. The older archer differs only after his first shot.</summary>
 public sealed class IdleState : RecruitRangedIdleState
 {
     protected override bool FacesHero => true;
@@ -10,10 +10,10 @@ public sealed class IdleAnimationState : Units.IdleAnimationState;
 public sealed class ArcherStrandingState : RecruitRangedStrandState;
 public sealed class ArcherFleeState : RecruitRangedFleeState;
 
-/// <summary>The first shot; after that he aims.</summary>
+/// <summary>The first shot. After it the archer keeps aiming.</summary>
 public sealed class ShootState : RecruitRangedShootState;
 
-/// <summary>Keeps the bow on the nearest enemy, arrow after arrow, until none is left in sight.</summary>
+/// <summary>Aims at the nearest enemy and shoots until there is none in sight.</summary>
 public sealed class AimState : State
 {
     public required State idleState;
@@ -23,7 +23,7 @@ public sealed class AimState : State
     public required ArcherAnimationController animationController;
     public required RangedAttack rangedAttack;
 
-    /// <summary>From high up he shoots straight, and in an arc from below.</summary>
+    /// <summary>Makes the archer shoot straight from high places and in an arc from below.</summary>
     public bool changeArc;
     public float HeightOffset = 2;
 
@@ -52,7 +52,7 @@ public sealed class AimState : State
         return idleState;
     }
 
-    /// <summary>Outside the walls nobody keeps aiming.</summary>
+    /// <summary>Archers outside the walls stop aiming.</summary>
     public override State? RunCurrentStateCustomUpdate() => idleState.RunCurrentStateCustomUpdate() is { } next && next != idleState ? next : this;
 
     void Stand()
@@ -62,7 +62,7 @@ public sealed class AimState : State
     }
 }
 
-/// <summary>Means nobody any harm, and has nothing else to do.</summary>
+/// <summary>The state of a friendly archer, which does nothing.</summary>
 public sealed class ArcherFriendState : State
 {
     public override State RunCurrentState() => this;

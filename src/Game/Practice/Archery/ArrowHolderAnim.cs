@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The arrow that lies on a string.</summary>
+/// <summary>The arrow on a string.</summary>
 public sealed class ArrowHolderAnim : Component
 {
     SpriteRenderer? _spriteRenderer;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A sheaf of arrows: hands out those that lie below it in the scene; none come back.</summary>
+/// <summary>A supply of arrows: those below it in the scene. They are not refilled.</summary>
 public sealed class ArrowPool : Component
 {
     public required ArcherManager archerManager;
@@ -20,7 +20,7 @@ public sealed class ArrowPool : Component
         if (instance == this) instance = null;
     }
 
-    /// <summary>None when the sheaf is empty.</summary>
+    /// <summary>Returns null when no arrows are left.</summary>
     public ArrowHolder? TakeArrow(Transform initialTransform)
     {
         if (_allArrows.Count == 0) return null;

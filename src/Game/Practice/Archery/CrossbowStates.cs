@@ -1,12 +1,12 @@
 namespace Fenholt.Practice;
 
-/// <summary>The older crossbowman shoots at one speed.</summary>
+/// <summary>The older crossbowman always shoots at the same speed.</summary>
 public sealed class CrossBowManAnimationController : CrossBowManAnimationControllerNew
 {
     public void Shoot() => Shoot(speed: 1);
 }
 
-/// <summary>Raises the crossbow only for whom it will shoot at.</summary>
+/// <summary>Raises the crossbow only when the next state is a shot.</summary>
 public sealed class CrossBowIdleState : RecruitRangedIdleState
 {
     protected override bool FacesHero => false;

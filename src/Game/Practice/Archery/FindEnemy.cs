@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Shows an aim the nearest enemy of its circle.</summary>
+/// <summary>Makes an archer aim at the nearest enemy within a circle.</summary>
 public sealed class FindEnemy : Component
 {
     public required ArcherAim archerAim;

@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Sends an arrow on its way, each a little faster or slower than the last.</summary>
+/// <summary>Shoots arrows, each with a slightly different speed.</summary>
 public sealed class ShootArrow : Component
 {
     public required Template arrowTemplate;
 
-    /// <summary>Its arrows are shot first.</summary>
+    /// <summary>If set, its arrows are used first.</summary>
     public ArrowPool? sheaf;
     public float Force { get; set; } = 17;
     public float scatterValue = 0.5f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A simple wall with tar before it.</summary>
+/// <summary>A simple wall with a tar pit in front of it.</summary>
 public class Barricade : LevelledBase
 {
     const float LightsTarBelow = 0.3f;
@@ -48,7 +48,7 @@ public class Barricade : LevelledBase
         return wasHurt;
     }
 
-    /// <summary>Only the place where it is repaired closes.</summary>
+    /// <summary>Only disables the place where the wall is repaired.</summary>
     public override void LevelUp()
     {
         if (Object.GetBelow<BaseRepair>()?.Get<BoxCollider>() is { } box) box.Enabled = false;

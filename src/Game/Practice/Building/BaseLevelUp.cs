@@ -1,13 +1,13 @@
 namespace Fenholt.Practice;
 
-/// <summary>Whoever holds the use key at a simple structure has it replaced by a better one.</summary>
+/// <summary>Lets the player replace a simple structure by a better one, by holding the use key.</summary>
 public sealed class BaseLevelUp : Component
 {
     const float RuinStays = 5;
 
     public required PlayerSpotRange spot;
 
-    /// <summary>None: nothing has to be paid for it.</summary>
+    /// <summary>Null: the upgrade is free.</summary>
     public BuyFunc? buyFunc;
     public bool lvlupAvailable = true;
     public required AudioManager audioMag;
@@ -38,7 +38,7 @@ public sealed class BaseLevelUp : Component
 
     public void UnassignAction() => InputEvents.OnStartHold -= LevelUp;
 
-    /// <summary>It has been paid.</summary>
+    /// <summary>Called after the payment.</summary>
     public void CheckLvlUp()
     {
         buyFunc!.onBought.RemoveListener(CheckLvlUp);
@@ -48,7 +48,7 @@ public sealed class BaseLevelUp : Component
 
     public void LevelUp()
     {
-        // Somebody builds here already.
+        // There is already a building site here.
         if (spot.overConstruction) return;
         _baseToLevelUp.LevelUp();
         _buildzone.Object.SetActive(true);
@@ -60,7 +60,7 @@ public sealed class BaseLevelUp : Component
         _buildzone.OnBuildFinish += DisableZone;
     }
 
-    /// <summary>The better one stands, and takes the place of the old one.</summary>
+    /// <summary>Replaces the old structure when the better one is finished.</summary>
     public void DisableZone()
     {
         _buildzone.OnBuildFinish -= DisableZone;
@@ -77,7 +77,7 @@ public sealed class BaseLevelUp : Component
     }
 }
 
-/// <summary>The hero's range at a structure: it knows when there is a site, too.</summary>
+/// <summary>Detects the hero at a structure, and also a building site there.</summary>
 public sealed class PlayerSpotRange : LightWeightSpotRange
 {
     public BuildZone? buildZone { get; private set; }

@@ -1,12 +1,12 @@
 namespace Fenholt.Practice;
 
-/// <summary>Heals a simple structure as long as somebody works on it and no enemy is near.</summary>
+/// <summary>Repairs a simple structure while pigs work on it and no enemy is near.</summary>
 public sealed class BaseRepair : Component
 {
     public required Base baseToRepair;
     public required LightWeightSpotRange baseEnemySpotRange;
 
-    /// <summary>Health a second.</summary>
+    /// <summary>Health per second.</summary>
     public float healValue;
 
     Shake? _shake;

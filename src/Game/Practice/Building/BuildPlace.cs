@@ -1,16 +1,16 @@
 namespace Fenholt.Practice;
 
-/// <summary>The spot of one simple structure. While it is missing it can be bought, and builders put it up.</summary>
+/// <summary>The place of one simple structure. While the structure is missing, the player can buy it and pigs build it.</summary>
 public sealed class BuildPlace : Component
 {
     const float OldSiteStays = 3;
 
-    /// <summary>Away until it is built for the first time.</summary>
+    /// <summary>Inactive until it is built for the first time.</summary>
     public required Base CurrentBase { get; set; }
     public required Template baseBuildZonePool;
     public required BuyFunc buyFunc;
 
-    /// <summary>The marks of the empty place.</summary>
+    /// <summary>They mark the empty place.</summary>
     public SpriteRenderer[] buildPlaceSprites = [];
     public ParticleSystem? appearVFX;
 
@@ -19,7 +19,7 @@ public sealed class BuildPlace : Component
     Vector3 _basePos;
     bool _wasAlreadyBuilt;
 
-    /// <summary>The structure stands for the first time.</summary>
+    /// <summary>Raised when the structure is built for the first time.</summary>
     public event Action? OnFirstBuild;
     public event Action? OnBuildZoneAppear;
 
@@ -54,7 +54,7 @@ public sealed class BuildPlace : Component
         buyFunc.onBought.AddListener(EnableBuildzone);
     }
 
-    /// <summary>It has been paid: the site appears.</summary>
+    /// <summary>Creates the building site after the payment.</summary>
     public void EnableBuildzone()
     {
         buyFunc.onBought.RemoveListener(EnableBuildzone);
@@ -67,14 +67,14 @@ public sealed class BuildPlace : Component
         OnBuildZoneAppear?.Invoke();
     }
 
-    /// <summary>A better structure has been built here.</summary>
+    /// <summary>Called when a better structure has been built here.</summary>
     public void TryRefreshReference(Base better)
     {
         (CurrentBase, _basePos) = (better, better.Transform.LocalPosition);
         appearVFX?.Play();
     }
 
-    /// <summary>The site has become the structure.</summary>
+    /// <summary>Replaces the finished site by the structure.</summary>
     public void RefreshReference()
     {
         CurrentBaseBuildZone!.OnBuildFinish -= RefreshReference;

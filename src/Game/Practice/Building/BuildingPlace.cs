@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Spare ground. Whoever stands there chooses what shall be built on it.</summary>
+/// <summary>Free ground where the player can choose a building.</summary>
 public sealed class BuildingPlace : Component, IPlayerTrigger
 {
     public required Template[] buildings;
 
-    /// <summary>The choice.</summary>
+    /// <summary>Shows the buildings to choose from.</summary>
     public required SceneObject panel;
 
     Container _container = null!;
@@ -38,14 +38,14 @@ public sealed class BuildingPlace : Component, IPlayerTrigger
         OnPlaced?.Invoke(site);
     }
 
-    /// <summary>The arrows choose, as at the buildings of the village.</summary>
+    /// <summary>The player selects with the arrow keys, as at the buildings of the village.</summary>
     void PressChosen()
     {
         if (World.Interface.Selection.Now is Button chosen && panel.GetAllBelow<Button>().Contains(chosen)) chosen.onClick.Invoke();
     }
 }
 
-/// <summary>Its scaffolds fly away, and what they hid stays for good.</summary>
+/// <summary>Removes its scaffolds at the end and shows the finished building.</summary>
 public sealed class LaboratoryBuildZone : BuildZone
 {
     protected override void FinishBuild()
@@ -56,7 +56,7 @@ public sealed class LaboratoryBuildZone : BuildZone
     }
 }
 
-/// <summary>Lets the scene say what a finished site becomes.</summary>
+/// <summary>Lets the scene define what happens when a site is finished.</summary>
 public sealed class OnBuildFinishEventInvoker : Component
 {
     public readonly SceneEvent _onFinishBuildEvents = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The way up to a simple structure, for those who shoot.</summary>
+/// <summary>The way up to a simple structure, for archers and crossbowmen.</summary>
 public sealed class ClimbZone : InteractionZone
 {
     const float Reach = 1.5f;

@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Whoever goes in comes out with a trade, and nobody knows with which.</summary>
+/// <summary>Gives each pig that enters a random trade.</summary>
 public sealed class InstrumentsProductionBuilding : Component, IRecruitChangeable
 {
     const float ChangeTime = 0.4f;
 
-    /// <summary>The trades that it knows.</summary>
+    /// <summary>The possible trades.</summary>
     public required string[] recruitsToChangeTo;
     public required ParticleSystem changeParticles;
     public required AudioManager audioMag;

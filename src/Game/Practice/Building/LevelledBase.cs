@@ -1,16 +1,16 @@
 namespace Fenholt.Practice;
 
-/// <summary>A simple structure that a better one may replace, once the settlement is further than it is.</summary>
+/// <summary>A simple structure that can be replaced by a better one when the settlement has reached a higher level.</summary>
 public abstract class LevelledBase : Base
 {
-    /// <summary>Its drawing.</summary>
+    /// <summary>The objects that draw it.</summary>
     public SceneObject? figure;
     public int level;
 
-    /// <summary>None: this is the best that there is.</summary>
+    /// <summary>Null: there is no better one.</summary>
     public SceneObject? levelUpFunc;
 
-    /// <summary>Its drawing looks to the left, where most of the enemies come from.</summary>
+    /// <summary>The drawing faces left, so it is mirrored on the right side of the town hall.</summary>
     protected override void OnEnabled()
     {
         if (gameManager.TownHallDefLine.Position.X < Position.X) Transform.LocalScale = Transform.LocalScale with { X = -MathF.Abs(Transform.LocalScale.X) };

@@ -1,9 +1,9 @@
 namespace Fenholt.Practice;
 
-/// <summary>A simple structure with places for those who shoot. A post of the settlement is an <see cref="ArcherDefencePost"/>.</summary>
+/// <summary>A simple structure with places for archers and crossbowmen. The real village uses <see cref="ArcherDefencePost"/> instead.</summary>
 public abstract class MannedBase : LevelledBase, IPost
 {
-    /// <summary>In the order in which they are filled.</summary>
+    /// <summary>Filled in this order.</summary>
     public Transform[] equipPoint = [];
 
     DayNightCycle _dayCycle = null!;
@@ -24,7 +24,7 @@ public abstract class MannedBase : LevelledBase, IPost
         recruit.Movement.RotateAgainst(gameManager.TownHallDefLine.Position);
         recruit.Movement.Enabled = false;
         recruit.Position = equipPoint[Recruits.Count].Position;
-        // Behind what protects him.
+        // Draws the pig behind the parapet.
         recruit.Sorting?.Layer = SortingLayer.Ground;
         recruit.DecreaseVisibilityofUnit();
         Recruits.Add(recruit);
@@ -56,7 +56,7 @@ public abstract class MannedBase : LevelledBase, IPost
         pig.DefaultVisibility();
     }
 
-    /// <summary>Its places close, and what is built in its stead stands before it.</summary>
+    /// <summary>Closes its places and moves its drawing behind the new building site.</summary>
     public override void LevelUp()
     {
         base.LevelUp();
@@ -67,7 +67,7 @@ public abstract class MannedBase : LevelledBase, IPost
 
     public void CheckForCanEquip() => CanEquipRecruits = Recruits.Count < PlacesCapacity;
 
-    /// <summary>Whoever stands on it falls with it.</summary>
+    /// <summary>The pigs on it die when it is destroyed.</summary>
     public override void Destroy()
     {
         foreach (var recruit in Recruits.ToArray()) recruit.Die();

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Pigs who stand by a hurt wall mend it while no enemy is near.</summary>
+/// <summary>Pigs beside a damaged wall repair it while no enemy is near.</summary>
 public sealed class Menders : Component
 {
     const float ShakeEvery = 1;

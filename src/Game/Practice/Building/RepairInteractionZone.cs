@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Where woodcutters are sent to mend a simple structure.</summary>
+/// <summary>The place to which woodcutters are sent to repair a simple structure.</summary>
 public sealed class RepairInteractionZone : InteractionZone
 {
     public required BaseRepair baseRepair;

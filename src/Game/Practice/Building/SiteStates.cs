@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Whoever begins to build raises dust.</summary>
+/// <summary>Waits for the first builder, then raises dust.</summary>
 public sealed class StartBuildState : State
 {
     public required BuildZone buildZone;
@@ -15,7 +15,7 @@ public sealed class StartBuildState : State
     }
 }
 
-/// <summary>The further the work is, the more pieces stand in their places.</summary>
+/// <summary>Moves the pieces of the building into place as the work proceeds.</summary>
 public sealed class BuildingState : State
 {
     const float Whole = 100;
@@ -25,7 +25,7 @@ public sealed class BuildingState : State
     public required SpriteRenderer[] assembleSprites;
     public float fragmentBuildTime = 0.5f;
 
-    /// <summary>How far off a piece waits for its turn.</summary>
+    /// <summary>The offset of a piece before it moves into place.</summary>
     public Vector3 spread = new(0, -1.5f, 0);
 
     Vector3[] _places = [];
@@ -49,7 +49,7 @@ public sealed class BuildingState : State
         }
     }
 
-    /// <summary>One piece at a time, however quick the builders are.</summary>
+    /// <summary>Moves one piece at a time, however fast the builders are.</summary>
     public void Build()
     {
         if (_stage >= assembleSprites.Length || buildZone.progress <= Whole / assembleSprites.Length * _stage) return;
@@ -59,7 +59,7 @@ public sealed class BuildingState : State
     }
 }
 
-/// <summary>What they were put together for takes their place in a cloud of smoke.</summary>
+/// <summary>Replaces the pieces by the finished building in a cloud of smoke.</summary>
 public sealed class EndBuildState : State
 {
     public required SceneObject pieces;

@@ -5,7 +5,7 @@ public sealed class SpriteStage : Component
 {
     public Sprite?[] stages = [];
 
-    /// <summary>By stage; it may be shorter and have gaps.</summary>
+    /// <summary>Indexed by stage. It may be shorter than the stages and contain null.</summary>
     public SceneEvent?[] onSpriteChange = [];
 
     SpriteRenderer _renderer = null!;

@@ -12,10 +12,10 @@ public sealed class StagingDestruction : Component
 
     public event Action? OnStageDestroyed;
 
-    /// <summary>The percentage at which the present stage began.</summary>
+    /// <summary>The percentage of health at which the current stage began.</summary>
     public float currentStageHealth { get; private set; } = Intact;
 
-    // The next level waits below it, with stages of its own.
+    // Stages of the next level are below this object too, but belong to another component.
     protected override void OnCreated() => _stages =
         Object.GetAllBelow<SpriteStage>(includeInactive: true).FindAll(stage => stage.Object.GetAbove<StagingDestruction>() == this);
 

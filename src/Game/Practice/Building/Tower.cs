@@ -4,7 +4,7 @@ public sealed class Tower : MannedBase
 {
     public StagedDestructionObjects? stagedObjects;
 
-    /// <summary>Somebody has climbed it.</summary>
+    /// <summary>Raised when an archer or crossbowman has climbed it.</summary>
     public event Action? OnTowerEquip;
 
     protected override void OnFirstRun()
@@ -40,7 +40,7 @@ public sealed class Tower : MannedBase
         return wasHurt;
     }
 
-    /// <summary>Lets its people down first.</summary>
+    /// <summary>Lets its pigs climb down first.</summary>
     public override void LevelUp()
     {
         UnEquip();

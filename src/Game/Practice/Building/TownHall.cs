@@ -1,13 +1,13 @@
 namespace Fenholt.Practice;
 
-/// <summary>No enemy can hurt it. As long as it stands, more pigs can live here.</summary>
+/// <summary>Enemies cannot damage it. While it stands, there is room for more pigs.</summary>
 public sealed class TownHall : MannedBase
 {
     const float Smaller = 0.75f;
 
     public int _addedCountOnLevelUp;
 
-    /// <summary>Where the next one is built.</summary>
+    /// <summary>The building site of the next hall.</summary>
     public BuildZone? levelUpBuildZone;
 
     UnitsOnMapManageInstruments _pigs = null!;
@@ -39,7 +39,7 @@ public sealed class TownHall : MannedBase
         if (pig.Health > 0) pig.MultiplyModelSize(1 / Smaller);
     }
 
-    /// <summary>Its people stay hidden in it, and still count.</summary>
+    /// <summary>Hides its pigs inside during the construction. They still count as inhabitants.</summary>
     public override void LevelUp()
     {
         foreach (var recruit in Recruits) recruit.Object.SetActive(false);
@@ -48,7 +48,7 @@ public sealed class TownHall : MannedBase
         levelUpBuildZone!.OnBuildFinish += AdvanceToNextLevel;
     }
 
-    /// <summary>They come out, and up to the places of the next hall.</summary>
+    /// <summary>Moves the pigs to the places of the new hall.</summary>
     public void AdvanceToNextLevel()
     {
         levelUpBuildZone!.OnBuildFinish -= AdvanceToNextLevel;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A stage of the field, reached as soon as a simple structure stands.</summary>
+/// <summary>A stage of the field. It is reached when a certain simple structure is built.</summary>
 public sealed class TownLevel : ShowsInTurn
 {
     public required BuildPlace StructureForAdvancing { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Sets off one movement whenever the object appears.</summary>
+/// <summary>Starts an animation whenever the object is activated.</summary>
 public sealed class AnimationPreviewAnimator : Component
 {
     public string animationParameter = "";
@@ -17,7 +17,7 @@ public sealed class AnimationPreviewAnimator : Component
     }
 }
 
-/// <summary>Lets a crowd of the same begin at different moments.</summary>
+/// <summary>Starts the animation at a random point, so that copies do not move in unison.</summary>
 public sealed class CycleOffset : Component
 {
     public string parametrName = "";
@@ -25,7 +25,7 @@ public sealed class CycleOffset : Component
     protected override void OnCreated() => Require<Animator>().SetFloat(parametrName, World.Random.Value);
 }
 
-/// <summary>Hurries an animation for a while, and slows it as much after that.</summary>
+/// <summary>Speeds an animation up for a while, and then slows it down by the same factor.</summary>
 public sealed class AnimationSpeedVariator : Component
 {
     public float coefficient = 1;

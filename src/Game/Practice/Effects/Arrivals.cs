@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets pictures fall into their places, one after another.</summary>
+/// <summary>Drops pictures into their places, one after another.</summary>
 public sealed class DropFromSkyOnStart : Component
 {
     const float Height = 30, Rest = 2;
@@ -26,7 +26,7 @@ public sealed class DropFromSkyOnStart : Component
     }
 }
 
-/// <summary>Some pictures burst out of one point and land in their places, the others fade in meanwhile.</summary>
+/// <summary>Some pictures fly out of one point to their places, while the others fade in.</summary>
 public sealed class AppearFromNothing : Component
 {
     const float FadeTime = 1, Rest = 2;
@@ -64,7 +64,7 @@ public sealed class AppearFromNothing : Component
     }
 }
 
-/// <summary>Waits with the burst until something else has gone.</summary>
+/// <summary>Delays the appearance until another object is gone.</summary>
 public sealed class AppearOnDeactivation : Component
 {
     public required SceneObject _objectToCheck;
@@ -85,7 +85,7 @@ public sealed class AppearOnDeactivation : Component
     }
 }
 
-/// <summary>Posts that rise out of the ground whenever somebody says so.</summary>
+/// <summary>Posts that can be made to rise out of the ground at any time.</summary>
 public sealed class Fence : AppearFromGroundOnStart
 {
     public new void Disable()

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Switches its source off while the player is too far away to hear it.</summary>
+/// <summary>Disables its audio source while the player is too far away to hear it.</summary>
 public sealed class AudioDistanceLimiter : Component
 {
     AudioSource _audioSource = null!;

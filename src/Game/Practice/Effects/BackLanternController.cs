@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Has the lantern below it put out by day too, should the morning have missed it.</summary>
+/// <summary>Puts out the lantern below it in the morning and by day, in case one of the events was missed.</summary>
 public sealed class BackLanternController : Component
 {
     BackLantern _lantern = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Tints a background over what is left of the day or of the sunset.</summary>
+/// <summary>Changes the tint of a background gradually until the day or the sunset ends.</summary>
 public sealed class BackgroundMaterialController : Component
 {
     public required Material backgroundMaterial;
@@ -17,7 +17,7 @@ public sealed class BackgroundMaterialController : Component
 
     public void SetMaterialColor(Color color) => backgroundMaterial.Color = _initialColor = color;
 
-    /// <param name="targetColor">Reached when the phase ends; in other phases than these two, at once.</param>
+    /// <param name="targetColor">Reached at the end of the phase. In phases other than day and sunset it applies at once.</param>
     public void ChangeMaterialColor(Color targetColor)
     {
         _transitionRoutine?.Stop();
@@ -35,7 +35,7 @@ public sealed class BackgroundMaterialController : Component
         _ => 0,
     };
 
-    /// <summary>A level that begins in the middle of a phase begins with the colour that belongs there.</summary>
+    /// <summary>Sets the colour that belongs to the current time when a level starts in the middle of a phase.</summary>
     public void SetMaterialColorPassedTime(Color targetColor, float duration)
     {
         _isInitialized = true;

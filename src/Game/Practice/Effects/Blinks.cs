@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Blinks in a colour of its own, mixed into the drawing instead of over it.</summary>
+/// <summary>Blinks in its own colour, which is mixed into the drawing.</summary>
 public sealed class SpriteBlinkWithCustomColor : SpriteBlink
 {
     public required ChangeColor _changeColor;
@@ -10,7 +10,7 @@ public sealed class SpriteBlinkWithCustomColor : SpriteBlink
     public override void Blink() => _changeColor.SwitchColor(_blinkColor, BlinkDuration, SpriteToBlink.Count > 0 ? SpriteToBlink : null);
 }
 
-/// <summary>A picture of the interface that fades away, again and again.</summary>
+/// <summary>Fades a picture of the interface out, again and again.</summary>
 public sealed class ColorBlink : Component
 {
     public required float _blinkTime;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets its source play only for a player who can hear it; it goes on where it stood.</summary>
+/// <summary>Pauses its audio source while the player is too far away to hear it.</summary>
 public sealed class CheckIsAudible : Component
 {
     AudioSource _audioSource = null!;

@@ -1,12 +1,12 @@
 namespace Fenholt.Practice;
 
-/// <summary>Pops up over a character that does not understand.</summary>
+/// <summary>A question mark over a confused character.</summary>
 public sealed class QuestionMarkAnimatorController : Component
 {
     public void Appear() => Require<Animator>().SetTrigger("Appear");
 }
 
-/// <summary>A mood that lasts until somebody ends it.</summary>
+/// <summary>An animation that lasts until it is ended.</summary>
 public sealed class Emotion : Component
 {
     public required Animator anim;
@@ -16,7 +16,7 @@ public sealed class Emotion : Component
     public void FinishEmotion() => anim.SetBool(parameterName, false);
 }
 
-/// <summary>One hand on several puppets.</summary>
+/// <summary>Controls several animators.</summary>
 public sealed class MultiAnimatorController : Component
 {
     public Animator[] animators = [];
@@ -24,7 +24,7 @@ public sealed class MultiAnimatorController : Component
     public void PlayAnimation(int animatorNum, string animationName) => animators[animatorNum].Play(animationName);
 }
 
-/// <summary>How much of a layer is seen from the beginning.</summary>
+/// <summary>Sets the weight of an animator's layer at the start.</summary>
 public sealed class SetLayerWeight : Component
 {
     public required string layerName;
@@ -37,7 +37,7 @@ public sealed class SetLayerWeight : Component
     }
 }
 
-/// <summary>The pace of all that an animator plays.</summary>
+/// <summary>Sets the speed of an animator.</summary>
 public sealed class AnimationSpeedSetter : Component
 {
     public float _animationSpeed = 1;
@@ -45,7 +45,7 @@ public sealed class AnimationSpeedSetter : Component
     protected override void OnEnabled() => Require<Animator>().Speed = _animationSpeed;
 }
 
-/// <summary>Looks to the other side than somebody else.</summary>
+/// <summary>Always faces away from another object.</summary>
 public sealed class CharSpriteSwap : Component
 {
     public required Transform playerTransform;

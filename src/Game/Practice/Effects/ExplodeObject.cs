@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Throws an object's parts apart whenever it appears.</summary>
+/// <summary>Throws the parts of an object apart whenever it is activated.</summary>
 public sealed class ExplodeObject : Component
 {
     public Transform[] explodeParts = [];
 
-    /// <summary>In degrees: 0 throws to the left, 90 up, 180 to the right; with what chance adds to either side.</summary>
+    /// <summary>In degrees: 0 is left, 90 up, 180 right. A random angle of up to <see cref="expansionAngle"/> is added to either side.</summary>
     public float angle = 90;
     public float expansionAngle;
     public float explodeForce = 5;

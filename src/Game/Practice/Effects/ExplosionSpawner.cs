@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Calls at once, and again after every interval.</summary>
+/// <summary>Raises its event at the start and after every interval.</summary>
 public sealed class ExplosionSpawner : Component
 {
     public float spawnInterval = 1;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Paints pictures red for a moment.</summary>
+/// <summary>Tints pictures red for a moment.</summary>
 public sealed class ChangeSpriteColor : Component
 {
     public PictureRenderer[] spriteRenderers = [];
@@ -25,7 +25,7 @@ public sealed class ChangeSpriteColor : Component
     }
 }
 
-/// <summary>Fades everything that is drawn on its object.</summary>
+/// <summary>Fades all pictures below its object.</summary>
 public sealed class SpriteFade : Component
 {
     public bool useAnimationCurve;
@@ -52,7 +52,7 @@ public sealed class SpriteFade : Component
     }
 }
 
-/// <summary>Fades several things at once.</summary>
+/// <summary>Fades several pictures at once.</summary>
 public sealed class SpriteArray : Component
 {
     public PictureRenderer[] sprites = [];

@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Keeps the clear air of a fog bank around one or two things that move.</summary>
+/// <summary>Keeps the clear areas of a fog bank around one or two moving objects.</summary>
 public sealed class FogController : Component
 {
     public required Transform sphereCenter;
 
-    /// <summary>Needed only where the bank has a second clearing.</summary>
+    /// <summary>Only needed if the fog bank has a second clear area.</summary>
     public Transform? sphereCenterSecond;
 
     FogBank _fog = null!;

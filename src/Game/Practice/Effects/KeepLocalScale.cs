@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Keeps a text or a bar readable while whoever carries it turns round.</summary>
+/// <summary>Keeps a text or a bar from being mirrored when the character that carries it turns round.</summary>
 public sealed class KeepLocalScale : Component
 {
     Vector3 _currentLocalScale;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets an animation colour a line.</summary>
+/// <summary>Lets an animation change the colour of a line.</summary>
 public sealed class LineColorController : Component
 {
     public Gradient lineColor = [];
@@ -11,7 +11,7 @@ public sealed class LineColorController : Component
     protected override void OnLateFrame() => _line.Colors = lineColor;
 }
 
-/// <summary>Lets an animation that scales the object widen its line.</summary>
+/// <summary>Lets an animation change the width of a line by scaling the object.</summary>
 public sealed class LineWidthController : Component
 {
     LineRenderer _line = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Grows from nothing to a size of its own whenever it appears.</summary>
+/// <summary>Grows to a random size whenever it is activated.</summary>
 public sealed class OnActivateScaler : Component
 {
     public readonly SceneEvent _scaled = [];
@@ -27,7 +27,7 @@ public sealed class OnActivateScaler : Component
     float Draw(float from, float to) => World.Random.Range(from, to);
 }
 
-/// <summary>A wave that goes through a row of things.</summary>
+/// <summary>Lets a row of objects pulse one after another, like a wave.</summary>
 public sealed class TransformPulsing : Component
 {
     const float Rest = 0.3f;
@@ -54,7 +54,7 @@ public sealed class TransformPulsing : Component
     }
 }
 
-/// <summary>An element of the interface that bobs.</summary>
+/// <summary>Moves an interface element up and down.</summary>
 public sealed class DoMoveUpDown : Component
 {
     public Ease _ease = Ease.Linear;
@@ -65,7 +65,7 @@ public sealed class DoMoveUpDown : Component
     protected override void OnFirstRun() => RectMove.DOMoveUpDown(Require<UIRect>(), _duration, _distance, _loop, _ease);
 }
 
-/// <summary>Squashes an object, which springs back.</summary>
+/// <summary>Squashes an object, which then springs back.</summary>
 public sealed class Shrink : Component
 {
     public Ease ease = Ease.Linear;
@@ -83,13 +83,13 @@ public sealed class Shrink : Component
     }
 }
 
-/// <summary>Stretches something like a bar of rubber.</summary>
+/// <summary>Stretches an object vertically like rubber.</summary>
 public sealed class ResizeY : Component
 {
     public void SetSize(float ySize, float time) => Transform.ScaleYTo(ySize, time).Eased(Ease.OutElastic);
 }
 
-/// <summary>Shakes several things, also as soon as it wakes.</summary>
+/// <summary>Shakes several objects, also whenever it is enabled.</summary>
 public sealed class ShakersShaker : Component
 {
     public List<Shake> _shakers = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Silences the sounds of the day while the player is inside, in a cave for one.</summary>
+/// <summary>Silences the sounds of the day while the player is inside, for example in a cave.</summary>
 public sealed class NoOvervorldSoundsZone : Component
 {
     LightWeightSpotRange _spot = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Is seen only when another picture was, at the moment in which it wakes.</summary>
+/// <summary>When it is enabled, shows one picture only if another one is visible.</summary>
 public sealed class RenderersEnableStateBinder : Component
 {
     public required Renderer _targetRenderer, _bindableRenderer;
@@ -8,13 +8,13 @@ public sealed class RenderersEnableStateBinder : Component
     protected override void OnEnabled() => _bindableRenderer.Enabled = _targetRenderer.Enabled;
 }
 
-/// <summary>Is heard whenever it appears.</summary>
+/// <summary>Plays a sound whenever it is activated.</summary>
 public sealed class OnActivateAudioPlayer : PoolAudioPlayer
 {
     protected override void OnEnabled() => PlayRandomAudioFromPool();
 }
 
-/// <summary>Lets the particles beside it fly whenever it appears.</summary>
+/// <summary>Starts the particles of its object whenever it is activated.</summary>
 public sealed class ParticlesOnActivatePlayer : Component
 {
     protected override void OnEnabled()
@@ -25,7 +25,7 @@ public sealed class ParticlesOnActivatePlayer : Component
     }
 }
 
-/// <summary>Particles come out while it is awake; those that are out live on.</summary>
+/// <summary>Emits particles while it is active. Existing ones live out their time.</summary>
 public sealed class ParticleSystemEmissionOnActiveController : Component
 {
     public required ParticleSystem _particleSystem;
@@ -34,7 +34,7 @@ public sealed class ParticleSystemEmissionOnActiveController : Component
     protected override void OnDisabled() => _particleSystem.Stop();
 }
 
-/// <summary>A picture elsewhere that comes and goes with this object.</summary>
+/// <summary>Shows a picture elsewhere while this object is active.</summary>
 public sealed class RendererActiveImitator : Component
 {
     public required Renderer _renderer;
@@ -43,7 +43,7 @@ public sealed class RendererActiveImitator : Component
     protected override void OnDisabled() => _renderer.Enabled = false;
 }
 
-/// <summary>A picture elsewhere that is seen through while this object sleeps.</summary>
+/// <summary>Makes a picture elsewhere transparent while this object is inactive.</summary>
 public sealed class SpriteRendererOpacityImitator : Component
 {
     public required PictureRenderer _renderer;
@@ -56,7 +56,7 @@ public sealed class SpriteRendererOpacityImitator : Component
     void Show(float opacity) => _renderer.Color = _renderer.Color.WithAlpha(opacity);
 }
 
-/// <summary>Particles that have been flying for a while when they come into sight.</summary>
+/// <summary>Starts particles as if they had already been flying for a while.</summary>
 public sealed class TimedParticleStart : Component
 {
     public required ParticleSystem _particleSystem;

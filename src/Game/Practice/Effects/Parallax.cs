@@ -1,9 +1,9 @@
 namespace Fenholt.Practice;
 
-/// <summary>Columns of layered pictures, each layer slower than the one before it; what leaves the view comes back on the other side.</summary>
+/// <summary>Columns of layered pictures. Each layer moves slower than the previous one and reappears on the other side of the view.</summary>
 public sealed class Parallax : Component
 {
-    /// <summary>The share of the camera's way that the nearest layer follows, and how much less each further one does.</summary>
+    /// <summary>The share of the camera's movement that the nearest layer follows, and the decrease for each further layer.</summary>
     public float closestLayerSpeed = 1;
     public float speedDecrement = 0.2f;
 

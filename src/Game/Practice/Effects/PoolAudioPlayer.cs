@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets the scene's wiring play a sound without an argument.</summary>
+/// <summary>Lets a scene event play a sound without passing an argument.</summary>
 public class PoolAudioPlayer : Component
 {
     public AudioPool? _pool;

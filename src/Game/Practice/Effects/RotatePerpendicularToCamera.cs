@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Turns its object to the camera, once.</summary>
+/// <summary>Turns its object towards the camera, once.</summary>
 public sealed class RotatePerpendicularToCamera : Component
 {
     public float delay = 1;

@@ -1,13 +1,13 @@
 namespace Fenholt.Practice;
 
-/// <summary>Drags things along with somebody, each a little less than the one before.</summary>
+/// <summary>Moves objects along with another one, each a little less than the previous one.</summary>
 public sealed class SingleLayerParallax : Component
 {
     const float Decrement = 0.1f;
 
     public required Transform follow;
 
-    /// <summary>Everything below the object joins them.</summary>
+    /// <summary>The objects to move. All children are added at the start.</summary>
     public List<Transform> mountainsParents = [];
     public float speed = 0.85f;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Puts a group of pictures into its layer when somebody says so.</summary>
+/// <summary>Sets the order of a sorting group on request.</summary>
 public sealed class SortingGroupController : Component
 {
     public required SortingGroup _sortingGroup;
@@ -9,7 +9,7 @@ public sealed class SortingGroupController : Component
     public void ApplySortingOrder() => _sortingGroup.Order = _sortingOrder;
 }
 
-/// <summary>Steps before the others and back again; everybody can be told at once.</summary>
+/// <summary>Moves a sorting group forwards and backwards. Static methods do this for all groups at once.</summary>
 public sealed class SortingGroupManipulation : Component
 {
     SortingGroup _sortingGroup = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Scatters small things over the picture beside it, and sweeps them away again.</summary>
+/// <summary>Scatters small objects over the picture of its object, and removes them again.</summary>
 public sealed class SpriteDecorator : Component
 {
     public required Template[] sprites;

@@ -1,14 +1,14 @@
 namespace Fenholt.Practice;
 
-/// <summary>Takes its picture from a file with several, and is not drawn while it stands far beyond the screen.</summary>
+/// <summary>Takes its picture from a file with several, and hides it while it is far outside the screen.</summary>
 public sealed class SpriteFromAtlas : Component
 {
     const float CheckPause = 1;
 
-    /// <summary>A file of the art library; none: the renderer keeps what it has.</summary>
+    /// <summary>A file of the art library. Null: the renderer keeps its picture.</summary>
     public string? atlas;
 
-    /// <summary>Empty: the part named like the renderer's picture.</summary>
+    /// <summary>If empty, the part with the name of the renderer's picture is used.</summary>
     public string spriteName = "";
     public bool cullOffScreen = true;
 
@@ -50,7 +50,7 @@ public sealed class SpriteFromAtlas : Component
         }
     }
 
-    /// <summary>More than half a screen beyond its edge.</summary>
+    /// <summary>Whether it is more than half a screen beyond the edge.</summary>
     bool IsOffScreen(Camera camera)
     {
         var (bounds, z) = (_renderer.Bounds, Position.Z);

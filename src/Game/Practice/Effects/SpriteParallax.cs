@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>One picture that repeats endlessly and follows the camera by a share of its way.</summary>
+/// <summary>A picture that repeats endlessly and follows a share of the camera's movement.</summary>
 public sealed class SpriteParallax : Component
 {
     public required Transform camera;

@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Brings one enemy to the edge of what an archer sees, whenever somebody asks for it.</summary>
+/// <summary>Creates one enemy at the edge of an archer's sight on request.</summary>
 public sealed class EnemySpawner : Component
 {
     public required Template enemy;
 
-    /// <summary>Beyond what the archers see.</summary>
+    /// <summary>Added to the archers' range of sight.</summary>
     public float radiusOffset = 2;
 
     Container _container = null!;
@@ -14,7 +14,7 @@ public sealed class EnemySpawner : Component
     [Inject]
     void Construct(Container container) => _container = container;
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Does nothing while the previous enemy is alive.</summary>
     public void SpawnEnemy()
     {
         if (_last.Alive()) return;

@@ -1,12 +1,12 @@
 namespace Fenholt.Practice;
 
-/// <summary>Gathers strength for ever.</summary>
+/// <summary>Charges for ever.</summary>
 public sealed class JuggChargingState : State
 {
     public override State RunCurrentState() => this;
 }
 
-/// <summary>Has blown itself up, and stays so.</summary>
+/// <summary>The final state after the cocoon has exploded.</summary>
 public sealed class CocoonRaisedState : State
 {
     public required ParticleSystem _blowParticles;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Removes a zombie of the scene once its mind has been switched off.</summary>
+/// <summary>Removes a zombie once its state machine is disabled.</summary>
 public sealed class ZombieDieChecker : Component
 {
     const float TimeToVanish = 1.5f;

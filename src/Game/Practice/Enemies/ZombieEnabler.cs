@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Wakes a row of zombies one after another.</summary>
+/// <summary>Activates a row of zombies one after another.</summary>
 public sealed class ZombieEnabler : Component
 {
     const float Pause = 0.05f;

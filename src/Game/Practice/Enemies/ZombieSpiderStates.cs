@@ -6,7 +6,7 @@ public sealed class ZombieSpiderAnimationController : ZombieSpiderAnimationContr
     public ZombieSpiderAnimationController() => walk = "IsWalking";
 }
 
-/// <summary>Goes to the right until there is somebody to spit at, and then something.</summary>
+/// <summary>Goes to the right until a pig or, failing that, a structure is in range.</summary>
 public sealed class ZombieSpiderIdleState : State
 {
     public required State shootState;
@@ -49,7 +49,7 @@ public sealed class ZombieSpiderShootState : State
     }
 }
 
-/// <summary>Until it has gathered enough to spit again.</summary>
+/// <summary>Rests until it can spit again.</summary>
 public sealed class ZombieSpiderStandState : State
 {
     public float restTime = 2.4f;

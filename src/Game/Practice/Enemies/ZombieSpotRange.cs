@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Knows whether there is anybody or anything to bite within its box.</summary>
+/// <summary>Detects whether a pig or a structure is within its box.</summary>
 public sealed class ZombieSpotRange : SpotRange
 {
     public bool CollidedWithObstacle { get; private set; }

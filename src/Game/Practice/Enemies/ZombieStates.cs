@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The older zombie goes where it was sent, and asks for neither town hall nor hero.</summary>
+/// <summary>The older zombie walks on at once. It does not look for the town hall or the hero.</summary>
 public sealed class ZombieIdleState : State
 {
     public required State walkState;
@@ -8,7 +8,7 @@ public sealed class ZombieIdleState : State
     public override State RunCurrentState() => walkState;
 }
 
-/// <summary>To the right, until there is something to bite. What only stands in its way makes it raise its arms and jump.</summary>
+/// <summary>Walks to the right until a pig or structure is in reach. At other obstacles it raises its arms and jumps.</summary>
 public sealed class ZombieWalkState : State
 {
     const float Patience = 0.1f, Calm = 2;
@@ -66,7 +66,7 @@ public sealed class ZombieWalkState : State
     }
 }
 
-/// <summary>Bites, or goes on.</summary>
+/// <summary>Attacks if there is still a target, otherwise walks on.</summary>
 public sealed class ZombieSpotState : State
 {
     public required ZombieSpotRange zombieSpot;
@@ -83,7 +83,7 @@ public sealed class ZombieSpotState : State
     }
 }
 
-/// <summary>The pause after a bite, a little longer or shorter each time.</summary>
+/// <summary>The pause after an attack. Its length varies slightly.</summary>
 public sealed class ZombieAttackState : State
 {
     public required State spotState;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Practice;
 
-/// <summary>Points that the hero has earned, and what he makes of them.</summary>
+/// <summary>Lets the player spend the points that the hero has earned on his stats.</summary>
 public sealed class CharacterTab : Component
 {
     const int Levels = 5, First = 2;
@@ -46,7 +46,7 @@ public sealed class CharacterTab : Component
         ShowPoints();
     }
 
-    /// <summary>Whether another stat has been chosen.</summary>
+    /// <summary>Returns whether another stat was selected.</summary>
     public bool Navigate()
     {
         if (_scrollCd) return false;

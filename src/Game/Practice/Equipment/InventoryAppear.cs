@@ -1,13 +1,13 @@
 namespace Fenholt.Practice;
 
-/// <summary>The older equipment screen comes up from below and sinks again. The game stands still meanwhile.</summary>
+/// <summary>Slides the older equipment screen in from below and out again.</summary>
 public sealed class InventoryAppear : Component
 {
     static readonly Vector2 s_away = new(0, 1500);
 
     public required Image mainPanel;
 
-    /// <summary>What lies behind it.</summary>
+    /// <summary>The background behind the panel.</summary>
     public required SceneObject screen;
     public float appearTime = 0.35f;
 
@@ -46,7 +46,6 @@ public sealed class InventoryAppear : Component
         if (_isOpen) return;
         World.Tweens.Complete(Place);
         (_isOpen, _isPlaying) = (true, true);
-        World.Time.Hold(this);
         screen.SetActive(true);
         Place.AnchoredTo(_panelPosition, appearTime).Eased(Ease.OutCubic).Unscaled().OnComplete(() => _isPlaying = false);
     }
@@ -56,7 +55,6 @@ public sealed class InventoryAppear : Component
         if (!_isOpen) return;
         World.Tweens.Complete(Place);
         (_isOpen, _isPlaying) = (false, true);
-        World.Time.Release(this);
         Place.AnchoredTo(_panelPosition - s_away, appearTime).Eased(Ease.Linear).Unscaled().OnComplete(MoveInventoryAway);
     }
 

@@ -2,7 +2,7 @@ namespace Fenholt.Practice;
 
 public enum ItemType { Weapon, Helmet, Body, Consumable, Arms }
 
-/// <summary>A piece of gear on the older equipment screen. Nobody's document knows of it.</summary>
+/// <summary>A piece of gear on the older equipment screen. It is not part of the player's saved data.</summary>
 public class InventoryItem : Component
 {
     public readonly SceneEvent OnUse = [];
@@ -11,7 +11,7 @@ public class InventoryItem : Component
     /// <summary>The picture in its slot.</summary>
     public required string image;
 
-    /// <summary>Its name among the looks of the hero's figure.</summary>
+    /// <summary>The label of this item in the looks of the hero's figure.</summary>
     public required string ItemName;
     public required ItemType itemType;
 
@@ -22,5 +22,5 @@ public class InventoryItem : Component
 public sealed class SwordItem : InventoryItem;
 public sealed class AxeItem : InventoryItem;
 
-/// <summary>Something to wear that comes flying to the hero.</summary>
+/// <summary>A piece of clothing that flies to the hero.</summary>
 public sealed class PlayerToFlyItem : EquippableItem;

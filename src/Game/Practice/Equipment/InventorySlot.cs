@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>A place for one piece of gear: on the shelf, where a green cross says that the hero has it on, or at the hero himself.</summary>
+/// <summary>A slot for one piece of gear, on the shelf or on the hero. On the shelf, a green cross marks gear that the hero wears.</summary>
 public sealed class InventorySlot : Component
 {
     public required Image image;
 
-    /// <summary>None: a place at the hero himself.</summary>
+    /// <summary>Null for a slot on the hero.</summary>
     public SceneObject? greenCross;
     public InventorySlots? invSlots;
     public InventoryItem? item;

@@ -1,9 +1,9 @@
 namespace Fenholt.Practice;
 
-/// <summary>Puts gear on the hero, one piece of a kind, and dresses him.</summary>
+/// <summary>Equips the hero with one item of each type, and dresses his figure.</summary>
 public sealed class InventorySlots : Component
 {
-    /// <summary>How a figure looks without any.</summary>
+    /// <summary>The label of the look without an item.</summary>
     const string EMPTY = "None";
 
     static readonly ItemType[] s_sockets = [ItemType.Weapon, ItemType.Helmet, ItemType.Body, ItemType.Arms];
@@ -26,7 +26,7 @@ public sealed class InventorySlots : Component
         Dress(item.itemType, EMPTY);
     }
 
-    /// <summary>Whatever was there before goes back to the shelf.</summary>
+    /// <summary>Returns the previous item of this type to the shelf.</summary>
     public void UseItem(int socketNumber, InventoryItem item)
     {
         var socket = equipSlots.equipSlots[socketNumber];
@@ -47,7 +47,7 @@ public sealed class InventorySlots : Component
         socket.RemoveItem();
     }
 
-    /// <summary>None for what is not worn.</summary>
+    /// <summary>Null for items that cannot be worn.</summary>
     static int? SocketOf(InventoryItem item) => Array.IndexOf(s_sockets, item.itemType) is >= 0 and var socket ? socket : null;
 
     void Dress(ItemType type, string label)
@@ -62,7 +62,7 @@ public sealed class InventorySlots : Component
     }
 }
 
-/// <summary>The places at the hero: weapon, head, body and arms.</summary>
+/// <summary>The slots on the hero: weapon, head, body and arms.</summary>
 public sealed class EquipSlots : Component
 {
     public InventorySlot[] equipSlots { get; private set; } = [];
@@ -70,7 +70,7 @@ public sealed class EquipSlots : Component
     protected override void OnEnabled() => equipSlots = [.. Object.GetAllBelow<InventorySlot>(includeInactive: true)];
 }
 
-/// <summary>Puts on what the hero has on from the beginning.</summary>
+/// <summary>Equips the items that the hero wears from the start.</summary>
 public sealed class InventoryWraper : Component
 {
     public InventorySlot[] defaultSlots = [];
@@ -83,7 +83,7 @@ public sealed class InventoryWraper : Component
     }
 }
 
-/// <summary>What the figure of the screen wears before anybody has chosen anything.</summary>
+/// <summary>The clothes of the screen's figure before the player has chosen any.</summary>
 public sealed class EquippedItems : Component
 {
     public required SpriteChanger changer;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Practice;
 
-/// <summary>One of the hero's stats with its bar. The chosen one is larger.</summary>
+/// <summary>One of the hero's stats with its bar. The selected one is larger.</summary>
 public class PlayerStatUI : Component
 {
     const float Larger = 0.1f, GrowTime = 0.2f, FillTime = 0.3f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Begins with what the hero can do, and makes of him what his stats say from then on.</summary>
+/// <summary>Starts with the hero's current values, and applies all changes of the stats to him.</summary>
 public sealed class PlayerStats : Component
 {
     public required Player hero;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Mutes the source beside it while sounds are off.</summary>
+/// <summary>Mutes the audio source on its object while sounds are off.</summary>
 public sealed class AudioSetting : Component
 {
     AudioSource _audioSource = null!;

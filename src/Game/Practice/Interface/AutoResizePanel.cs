@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A panel as large as its text, with a rim.</summary>
+/// <summary>Makes a panel as large as its text, plus a margin.</summary>
 public sealed class AutoResizePanel : Component
 {
     public required Label textLabel;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Binds the canvas on its object to the camera that makes the picture.</summary>
+/// <summary>Assigns the current camera to the canvas on its object.</summary>
 public sealed class CanvasCameraInitiazier : Component
 {
     protected override void OnEnabled() => Require<Canvas>().WorldCamera = World.Drawing.Camera;

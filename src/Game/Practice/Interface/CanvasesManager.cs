@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Gives a scene's canvases their camera.</summary>
+/// <summary>Assigns the camera to all canvases of a scene.</summary>
 public sealed class CanvasesManager : Component
 {
     public List<Canvas> canvases = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Puts an element of the interface where another one stands, each time it is switched on.</summary>
+/// <summary>Moves an interface element to the position of another one whenever it is enabled.</summary>
 public sealed class CopyRectTransform : Component
 {
     public required UIRect targetRectTransform;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Practice;
 
-/// <summary>Plain numbers of currencies, for whoever fills them.</summary>
+/// <summary>Shows amounts of currencies as plain numbers.</summary>
 public sealed class CurrencyDisplay : Component
 {
     public CurrencyValueDisplay[] currencyDisplays = [];

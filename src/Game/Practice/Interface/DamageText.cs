@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Practice;
 
-/// <summary>A damage number on the screen, where the camera sees the blow.</summary>
+/// <summary>A damage number on the screen, at the position of the hit.</summary>
 public sealed class DamageText : Component
 {
     public float fadeTime = 1;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Practice;
 
-/// <summary>A picture that lies behind the menu while that is open.</summary>
+/// <summary>A background that is visible while the menu is open.</summary>
 public sealed class UIBackgroundController : Component
 {
     public required Image bg;
@@ -25,7 +25,7 @@ public sealed class UIBackgroundController : Component
     public void HidePanel() => bg.Object.SetActive(false);
 }
 
-/// <summary>How far the hero is from somewhere.</summary>
+/// <summary>Shows the hero's distance from a place.</summary>
 public sealed class XPositioninUI : Component
 {
     public required Label text;
@@ -36,7 +36,7 @@ public sealed class XPositioninUI : Component
         text.Text = MathF.Abs(player.Position.X - relativePosition.Position.X).ToString("0", CultureInfo.InvariantCulture);
 }
 
-/// <summary>From the practice field back to the menu that leads there.</summary>
+/// <summary>Leads from the practice field back to its menu.</summary>
 public sealed class TutorialToMenuButton : UIButton
 {
     const int _MAIN_MENU_SCENE_ID = 0, _ACTION_SCENE_ID = 3;

@@ -8,7 +8,7 @@ public sealed class GameOptionConfig
     public required ConfigType GetConfigType { get; init; }
 }
 
-/// <summary>The options of the keyboard menus by their kind.</summary>
+/// <summary>The options of the keyboard menus by type.</summary>
 public sealed class GameOptionsContext : Component
 {
     public GameOptionConfig[] _optionsConfig = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Pages about the game, opened in the player's browser.</summary>
+/// <summary>Opens web pages about the game.</summary>
 public sealed class HyperlinksManager : Component
 {
     public string discord = "";

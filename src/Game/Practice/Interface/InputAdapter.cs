@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Follows the device that the player uses. Where nobody watches that, all stays as it was laid out.</summary>
+/// <summary>Adapts to the player's input device. Without an <see cref="AdapterContext"/> in the scene nothing changes.</summary>
 public abstract class InputAdapter : Component
 {
     protected AdapterContext? _adapterContext;

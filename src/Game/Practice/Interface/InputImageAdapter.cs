@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Shows one of three pictures on its object's image.</summary>
+/// <summary>Shows a picture for the current input device.</summary>
 public sealed class InputImageAdapter : InputAdapter
 {
     public string _qwertyImage = "";

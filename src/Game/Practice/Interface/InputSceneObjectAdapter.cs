@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Shows one of three objects.</summary>
+/// <summary>Shows an object for the current input device.</summary>
 public sealed class InputSceneObjectAdapter : InputAdapter
 {
     public required SceneObject _qwertyGO;

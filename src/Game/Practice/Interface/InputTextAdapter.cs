@@ -1,11 +1,11 @@
 namespace Fenholt.Practice;
 
-/// <summary>Writes one of three texts on its object's label, from the first key on.</summary>
+/// <summary>Shows a text for the current input device, as soon as the player presses a key.</summary>
 public sealed class InputTextAdapter : InputAdapter
 {
     public string _keyboardText = "";
 
-    /// <summary>Empty: the same as on other keyboards.</summary>
+    /// <summary>If empty, the text for other keyboards is used.</summary>
     public string _AZERTYKeyboardText = "";
     public string _joystickText = "";
 

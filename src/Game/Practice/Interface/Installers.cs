@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets every canvas of a scene find its manager.</summary>
+/// <summary>Provides the manager to all canvases of a scene.</summary>
 public sealed class CanvasesManagerInstaller(CanvasesManager manager) : Installer<CanvasesManager>(manager);
 
 public sealed class GameOptionsInstaller(GameOptionsContext context) : Installer<GameOptionsContext>(context);

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A hint for who stands within its own trigger.</summary>
+/// <summary>Shows a hint while the player is within its trigger.</summary>
 public class InteractHintBar : Component
 {
     public Template? _panel;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets the scene's manager know of the canvas on its object while that is there.</summary>
+/// <summary>Registers the canvas on its object with the scene's manager.</summary>
 public sealed class ManagableCanvas : Component
 {
     public SortingLayer sortingLayer = SortingLayer.UI;

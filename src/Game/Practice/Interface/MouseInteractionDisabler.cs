@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Keeps a control selected for keys and gamepad, whatever the mouse does.</summary>
+/// <summary>Keeps a control selected for keys and gamepad, even if the player uses the mouse.</summary>
 public sealed class MouseInteractionDisabler : Component
 {
     Selectable? _lastselect;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Practice;
 
-/// <summary>How many pigs live in the level, and how many can.</summary>
+/// <summary>Shows how many pigs live in the level and how many it has room for.</summary>
 public sealed class RecruitCountUIController : Component
 {
     public required CountStoreObject currentRecruitCount;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Slides to another element's side, even while the game is paused.</summary>
+/// <summary>Slides horizontally to another element, even while the game is paused.</summary>
 public sealed class SetXPosition : Component
 {
     public float moveTime = 0.3f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Slides to another element's height.</summary>
+/// <summary>Slides vertically to another element.</summary>
 public sealed class SetYPosition : Component
 {
     public float moveTime = 0.3f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Tips to be told one after another.</summary>
+/// <summary>Tips that are shown one after another.</summary>
 public sealed class TopToolTipsHolder : Component
 {
     public Label[] _toolTips = [];

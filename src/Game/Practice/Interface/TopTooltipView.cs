@@ -22,7 +22,7 @@ public sealed class TopTooltipView : Component
         DefaultTextMesh.FadeTo(1, _appearTime);
     }
 
-    /// <summary>The next text is set while nobody sees it.</summary>
+    /// <summary>Sets the next text after the current one is invisible.</summary>
     public void Disappear(Label? textLabelReference)
     {
         DefaultTextMesh.Transform.MoveYTo(_originalPosition.Y + _yOffset, _appearTime);

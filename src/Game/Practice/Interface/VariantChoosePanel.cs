@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A carousel: the chosen picture in the middle, its neighbours beside it, all others out of sight. It begins hidden.</summary>
+/// <summary>A carousel: the selected picture in the middle and its neighbours on both sides. It is hidden at first.</summary>
 public sealed class VariantChoosePanel : Component
 {
     const float UNITS_AWAY = 300;
@@ -32,7 +32,7 @@ public sealed class VariantChoosePanel : Component
         StartRoutine(Move());
     }
 
-    /// <summary>Everything is at its place at once.</summary>
+    /// <summary>Moves the pictures to their places without an animation.</summary>
     public void Refresh()
     {
         Put(selectedImage, selectedPoint);
@@ -81,7 +81,7 @@ public sealed class VariantChoosePanel : Component
     }
 }
 
-/// <summary>Grows a button while it is meant.</summary>
+/// <summary>Enlarges a button while it is highlighted.</summary>
 public sealed class HighlightButtonChoice : Component
 {
     const float Larger = 1.3f, GrowTime = 0.5f, ShrinkTime = 0.1f;

@@ -1,9 +1,9 @@
 namespace Fenholt.Practice;
 
-/// <summary>Ends the program behind the loading screen.</summary>
+/// <summary>Quits the program behind the loading screen.</summary>
 public sealed class ExitGameButton : UIButton
 {
-    /// <summary>The player also wants to tell how he liked the game.</summary>
+    /// <summary>Whether to open the feedback form first.</summary>
     public bool opensFeedback;
 
     UIButton[] _dependentButtons = [];

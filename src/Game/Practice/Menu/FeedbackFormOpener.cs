@@ -2,7 +2,7 @@ namespace Fenholt.Practice;
 
 public static class FeedbackFormOpener
 {
-    /// <summary>The form's address; none: there is no form yet.</summary>
+    /// <summary>The address of the form. Empty: there is none yet.</summary>
     public static readonly string Address = "";
 
     public static void OpenFeedbackForm(AppHost host)

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The life of the older menu's scene.</summary>
+/// <summary>Starts and ends the older menu.</summary>
 public sealed class GameContext : Component
 {
     public required MainMenuContext _mainMenu;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Starts the older menu's parts in their order.</summary>
+/// <summary>Starts the parts of the older menu in order.</summary>
 public sealed class MainMenuContext : Component
 {
     public required AmbientAudioPlayer _ambientAudioPlayer;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The older main menu: what its buttons need of each other.</summary>
+/// <summary>The older main menu. It connects the buttons that disable each other.</summary>
 public sealed class MainMenuView : Component
 {
     public required StartGameButton _startButton;

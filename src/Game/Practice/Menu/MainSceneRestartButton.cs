@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The day on the practice field begins again with its morning.</summary>
+/// <summary>Restarts the day on the practice field.</summary>
 public sealed class MainSceneRestartButton : Component
 {
     public void RestartMainScene()

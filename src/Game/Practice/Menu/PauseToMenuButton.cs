@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>From the pause menu of the practice field to the menu that leads there.</summary>
+/// <summary>Leads from the pause menu of the practice field back to its main menu.</summary>
 public sealed class PauseToMenuButton : Component
 {
     const int _MAIN_MENU_SCENE_ID = 0;

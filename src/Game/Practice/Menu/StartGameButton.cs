@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Leads to the practice field. Who has not been asked yet is asked whether he wants lessons.</summary>
+/// <summary>Leads to the practice field. Asks once whether the player wants lessons.</summary>
 public sealed class StartGameButton : UIButton
 {
     const int _ACTION_SCENE_ID = 1, _TUTORIAL_SCENE_ID = 3, _MENU_SCENE_ID = 0;

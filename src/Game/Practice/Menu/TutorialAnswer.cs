@@ -1,15 +1,15 @@
 namespace Fenholt.Practice;
 
-/// <summary>Whether the player wants lessons, here and on the days of the map; then the game begins.</summary>
+/// <summary>Stores whether the player wants lessons, on the field and on the days of the map, and starts the game.</summary>
 public abstract class TutorialAnswer(bool skips) : UIButton
 {
     const int Days = 10;
 
-    Preferences _preferences = null!;
+    UserDataAccessService _player = null!;
     StartGameButton _startGameButton = null!;
 
     [Inject]
-    void Construct(Preferences preferences) => _preferences = preferences;
+    void Construct(UserDataAccessService player) => _player = player;
 
     public void ConnectStartGameButton(StartGameButton button) => _startGameButton = button;
 
@@ -20,7 +20,7 @@ public abstract class TutorialAnswer(bool skips) : UIButton
             session.SetTutorialCompleted(skips);
             session.SetDecisionMade(true);
         }
-        var lessons = new TutorialSaveManager(_preferences);
+        var lessons = new TutorialSaveManager(_player.preferences);
         for (var day = 0; day < Days; day++)
             if (skips) lessons.SaveCompleteStateByDay(day);
             else lessons.ClearStateByDay(day);

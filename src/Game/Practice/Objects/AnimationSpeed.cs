@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Keeps the pace of a figure's clips where a designer can turn it.</summary>
+/// <summary>Sets the speed of a figure's clips from a value that a designer can change.</summary>
 public sealed class AnimationSpeed : Component
 {
     public float speed = 1;

@@ -7,7 +7,7 @@ public sealed class BuildingsPool : Component
 
     public IReadOnlyDictionary<string, Building> buildings => _buildings;
 
-    /// <summary>An id that is known already is an error.</summary>
+    /// <summary>Throws if the id is already registered.</summary>
     public void AddExistingBuildingToRegister(Building building) => _buildings.Add(building.buildingID, building);
     public void RemoveBuildingFromRegister(Building building) => _buildings.Remove(building.buildingID);
 }

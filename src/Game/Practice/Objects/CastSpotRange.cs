@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Asks for obstacles with a box query in every frame instead of keeping a list.</summary>
+/// <summary>Searches for obstacles in every frame instead of tracking enters and exits.</summary>
 public sealed class CastSpotRange : LightWeightSpotRange
 {
     readonly Collider[] _castTargets = new Collider[10];

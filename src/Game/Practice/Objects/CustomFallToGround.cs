@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Tosses a body up once and leaves it lying where it comes down.</summary>
+/// <summary>Tosses a body up once. It stays where it comes down.</summary>
 public sealed class CustomFallToGround : Component
 {
     const float GroundLevel = -3;
@@ -8,7 +8,7 @@ public sealed class CustomFallToGround : Component
 
     public float upForce;
 
-    /// <summary>Comes to rest near the height at which it started instead of on the ground.</summary>
+    /// <summary>Makes it stop near its starting height instead of on the ground.</summary>
     public bool fallOnTransform;
 
     Body _rb = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Wakes what was switched off only to be out of a designer's way.</summary>
+/// <summary>Activates an object that is only inactive in the scene to be out of the designer's way.</summary>
 public sealed class DisableInEditor : Component
 {
     public required SceneObject rootObject;

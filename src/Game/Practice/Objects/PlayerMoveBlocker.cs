@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lets nobody speed up towards one side; who leaves on that side stays blocked.</summary>
+/// <summary>Prevents characters from accelerating towards one side. A character that leaves on that side stays blocked.</summary>
 public sealed class PlayerMoveBlocker : Component
 {
     public BlockDirection blockDirection;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Lists who stands in its one trigger, says goodbye to each when it is switched off, and checks its own set-up.</summary>
+/// <summary>Lists the colliders in its only trigger, reports their exits when it is disabled, and checks its own set-up.</summary>
 public class ReliableTrigger : Component
 {
     const float ErrorCheckRefreshRate = 2;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Leaves a whole object where a clip has moved its inner one.</summary>
+/// <summary>Moves a whole object to where a clip has moved its inner one.</summary>
 public sealed class RootPositionApplier : Component
 {
     public required Transform _root;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A piglet that trots after somebody, or to a place.</summary>
+/// <summary>A piglet that follows a character or goes to a place.</summary>
 public class PigChild : Component
 {
     public required PigChildAnimationController anim;

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Opens the way out when the field has been held long enough, or its wall has fallen.</summary>
+/// <summary>Opens the exit when the player has held the field for long enough, or when the wall has fallen.</summary>
 public sealed class ChekerToEnableQuest : Component
 {
     public required SceneObject _teleportToNextScene;

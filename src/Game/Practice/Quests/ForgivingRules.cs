@@ -1,14 +1,14 @@
 namespace Fenholt.Practice;
 
 /// <summary>
-/// On the field no day is won and none is lost: after the night comes another day, whoever falls gets up again,
-/// and the road ends at the signpost alone.
+/// Replaces the rules for winning and losing a day on the field: another day follows each night, a fallen hero gets up again, and
+/// only the signpost leads out.
 /// </summary>
 public sealed class ForgivingRules : Component, IHears<LooseLevelRulePassedEvent>, IHears<WinRulePassedEvent>
 {
     const float SecondsOnGround = 2.5f;
 
-    /// <summary>Would end the day with a prize, or with everything that has been built.</summary>
+    /// <summary>The usual rules, which would end the day.</summary>
     public required LevelProgressStateHandler usual;
 
     GameEventBus _events = null!;
@@ -28,6 +28,6 @@ public sealed class ForgivingRules : Component, IHears<LooseLevelRulePassedEvent
         if (loss.sender is Player hero) Delay(SecondsOnGround, hero.RecoverHalfHp);
     }
 
-    /// <summary>The clock stops only after everybody has heard of the morning.</summary>
+    /// <summary>Waits, because the clock stops only after all listeners have received the event.</summary>
     public void OnEvent(WinRulePassedEvent win) => Delay(SecondsOnGround, Object.Scene!.Find<DayNightCycle>()!.ContinueCycle);
 }

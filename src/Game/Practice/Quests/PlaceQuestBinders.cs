@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>What was bought for a place has been built.</summary>
+/// <summary>Completes when the structure that was bought for a place is built.</summary>
 public sealed class RightBarricadeQuestBinder : QuestBinder
 {
     public required BuildPlace _barricadeBuildPlace;
@@ -21,7 +21,7 @@ public sealed class RightBarricadeQuestBinder : QuestBinder
     }
 }
 
-/// <summary>A wall stands where there has never been one.</summary>
+/// <summary>Completes when a wall is built at a place for the first time.</summary>
 public sealed class BuildBarricadeQuestBinder : QuestBinder
 {
     public required BuildPlace _barricadeBuildPlace;
@@ -30,7 +30,7 @@ public sealed class BuildBarricadeQuestBinder : QuestBinder
     protected override void OnDisabled() => _barricadeBuildPlace.OnFirstBuild -= CompleteBindedQuest;
 }
 
-/// <summary>Something has been built on the spare ground, and somebody has to be told what it is good for.</summary>
+/// <summary>Completes when the building on the free ground is finished, and shows what it is for.</summary>
 public sealed class AlchemyBuyQuestBinder : QuestBinder
 {
     public required BuildingPlace _place;
@@ -63,7 +63,7 @@ public sealed class AlchemyBuyQuestBinder : QuestBinder
     }
 }
 
-/// <summary>The hero comes to the town hall when he is asked to.</summary>
+/// <summary>Completes when the hero reaches the town hall while the quest is active.</summary>
 public sealed class GoToTownHallBinder : QuestBinder
 {
     public required LightWeightSpotRange _hall;
@@ -76,7 +76,7 @@ public sealed class GoToTownHallBinder : QuestBinder
     }
 }
 
-/// <summary>The hero talks to whoever has sent him.</summary>
+/// <summary>Completes when the hero talks to the character that gave the quest.</summary>
 public sealed class TalkBackQuestBinder : QuestBinder
 {
     public required KeyboardInteractable _giver;
@@ -90,7 +90,7 @@ public sealed class TalkBackQuestBinder : QuestBinder
     }
 }
 
-/// <summary>The tower stands: the elder has something to say, shows how to man it, and then wants somebody upon it.</summary>
+/// <summary>When the tower is built, the elder speaks and shows how to man it. Then the quest to do so begins.</summary>
 public sealed class BuildTowerQuestBinder : QuestBinder
 {
     const float Pause = 1;
@@ -121,7 +121,7 @@ public sealed class BuildTowerQuestBinder : QuestBinder
     }
 }
 
-/// <summary>Somebody shoots from the tower.</summary>
+/// <summary>Completes when a pig has climbed the tower.</summary>
 public sealed class AssignOntoTower : QuestBinder
 {
     Tower? _tower;
@@ -132,7 +132,7 @@ public sealed class AssignOntoTower : QuestBinder
     protected override void OnDisabled() => _tower?.OnTowerEquip -= CompleteBindedQuest;
 }
 
-/// <summary>Somebody stands guard, and the enemies come. It counts only once the player has been asked for it.</summary>
+/// <summary>Completes when a pig guards the wall while the quest is active. Then the enemies come.</summary>
 public sealed class AsignToBarricade : LeftDefenceLineAsignQuestBinder
 {
     public required TutorialScene_EnemySpotter _enemySpotter;

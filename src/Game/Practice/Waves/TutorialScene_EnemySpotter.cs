@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>Shows the next clip when the first enemy comes into sight.</summary>
+/// <summary>Shows the next tutorial video when the first enemy comes into sight.</summary>
 public sealed class TutorialScene_EnemySpotter : Component
 {
     public required LightWeightSpotRange _spot;

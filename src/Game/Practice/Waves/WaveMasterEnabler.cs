@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The enemies of the practice field: two waves, small ones until the hero knows his grenades, and then the last ones.</summary>
+/// <summary>Sends the enemies of the practice field: two waves, then small ones until the hero can use grenades, then the last ones.</summary>
 public sealed class WaveMasterEnabler : QuestBinder
 {
     const float BetweenSmallWaves = 20, Slower = 10;
@@ -13,7 +13,7 @@ public sealed class WaveMasterEnabler : QuestBinder
     public float _secBetweenWaves = 10;
     public int _lastWaveTimes = 10;
 
-    /// <summary>Enough of the small ones.</summary>
+    /// <summary>Ends the small waves.</summary>
     public bool MainWaveProceed { get; set; }
 
     public void EnableWaveMaster() => StartRoutine(StartCycledWave());

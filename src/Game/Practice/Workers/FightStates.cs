@@ -5,7 +5,7 @@ public sealed class WorkerFleeState : MeleeFleeState;
 public sealed class WorkerAttackState : MeleeAttackState;
 public sealed class WorkerSeekState : MeleeSeekState;
 
-/// <summary>One blow at a time, and back to the hero after each.</summary>
+/// <summary>Strikes once, and returns to the hero after each blow.</summary>
 public sealed class WorkerAttackInGroupState : MeleeAttackInGroupState
 {
     public required WaitAfterAttackState waitState;
@@ -16,7 +16,7 @@ public sealed class WorkerAttackInGroupState : MeleeAttackInGroupState
         return next == this && attackSpotRange.Contains<Enemy>() ? waitState : next;
     }
 
-    /// <summary>The blow goes on.</summary>
+    /// <summary>Empty, so that the blow is not interrupted.</summary>
     public override void RunOnExit() { }
 }
 

@@ -1,9 +1,9 @@
 namespace Fenholt.Practice;
 
-/// <summary>Puts up a site by his own strength, until it stands or night falls.</summary>
+/// <summary>Builds alone until the site is finished or night falls.</summary>
 public sealed class WorkerBuildState : WorkState
 {
-    /// <summary>Hundredths of the whole in a second.</summary>
+    /// <summary>Percent per second.</summary>
     public required float buildPower;
     public required WorkerAnimationController anim;
 
@@ -42,13 +42,13 @@ public sealed class WorkerBuildState : WorkState
     void Remember() => _nightEvent = true;
 }
 
-/// <summary>Works off a heap in a cloud of dust.</summary>
+/// <summary>Removes a heap in a cloud of dust.</summary>
 public abstract class DustyHeapState : HeapState
 {
     public required float gatherPower;
     public required WorkerAnimationController anim;
 
-    /// <summary>Has the flip-books "Gather_Start", "Gather_Loop" and "Gather_End".</summary>
+    /// <summary>Has the animations "Gather_Start", "Gather_Loop" and "Gather_End".</summary>
     public required SpriteAnimator sAnimator;
 
     bool _startedGathering;
@@ -85,7 +85,7 @@ public sealed class WorkerGatherState : DustyHeapState
     }
 }
 
-/// <summary>Shovels a heap away without looking up.</summary>
+/// <summary>Shovels a heap away without a pause between its parts.</summary>
 public sealed class WorkerClearTrashState : DustyHeapState
 {
     protected override bool WaitsForPart => true;
@@ -106,7 +106,7 @@ public sealed class WorkerClearTrashState : DustyHeapState
     }
 }
 
-/// <summary>Stands behind a stall, out of everybody's way, until the sun sets.</summary>
+/// <summary>Stands behind a market stall until sunset. Other characters can pass through.</summary>
 public sealed class WorkerMerchState : WorkState
 {
     const int BehindStall = -5;

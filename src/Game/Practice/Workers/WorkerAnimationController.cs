@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>The older worker puts on what belongs to a work whenever he begins with it.</summary>
+/// <summary>The older worker changes clothes whenever he starts another kind of work.</summary>
 public sealed class WorkerAnimationController : Units.WorkerAnimationController
 {
     const int Plain = 0, Builder = 1, Gatherer = 2;

@@ -28,6 +28,9 @@ public sealed class Liveliness : Component
 
     Transform Subject => subject?.Transform ?? Transform;
 
+    /// <summary>A window selects its first control before this component can hear of it.</summary>
+    protected override void OnEnabled() => Frame(IsSelectedByKeys);
+
     protected override void OnDisabled()
     {
         Subject.KillTweens();
@@ -41,8 +44,10 @@ public sealed class Liveliness : Component
         Subject.KillTweens();
         Subject.ScaleTo(grows ? growth : 1, Seconds).Eased(Ease.OutQuad).Unscaled();
         if (grows) _soundsPlayer?.PlayOneTime(Sounds.Hover);
-        Frame(grows && _control.IsSelected && World.Input.LastDevice != "Mouse");
+        Frame(grows && IsSelectedByKeys);
     }
+
+    bool IsSelectedByKeys => _control.IsSelected && World.Input.LastDevice != "Mouse";
 
     /// <summary>Keys and gamepad have no pointer that shows where they are, and not every control has a brighter look.</summary>
     void Frame(bool isShown)

@@ -59,7 +59,7 @@ static class OutcomeWindows
         sparks.Transform.LocalPosition = new(0, 200, 0);
         var confetti = Array.ConvertAll(s_confetti, static color => new ParticleSystem
         {
-            Picture = "white", PlaysAtOnce = false, IsUnscaled = true, Rate = 7, Life = (5, 7), Size = (9, 20), Speed = (120, 230),
+            Picture = "white", PlaysAtOnce = false, IsUnscaled = true, Life = (5, 7), Size = (9, 20), Speed = (120, 230),
             Direction = (-110, -70), Angle = (0, 360), Spin = (-260, 260),
             Drag = 0.1f, Area = new(1900, 40), Lit = 0, StartColor = color,
         });
@@ -73,7 +73,7 @@ static class OutcomeWindows
                 Components =
                 {
                     new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 60), Size = Vector2.Zero },
-                    new Triumph { rays = rays, particles = [.. confetti, .. sparks.GetAllBelow<ParticleSystem>(includeInactive: true)] },
+                    new Triumph { rays = rays, confetti = confetti, sparks = [.. sparks.GetAllBelow<ParticleSystem>(includeInactive: true)] },
                 },
                 Children = { confetti.Select(static system => new SceneObject("Paper") { Components = { new UIRect { Size = Vector2.Zero }, system } }) },
             },

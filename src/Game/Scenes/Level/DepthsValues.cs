@@ -6,6 +6,9 @@ static class DepthsValues
     /// <summary>So deep that nothing of the strip is seen, heard or felt.</summary>
     public const float Floor = -90;
 
+    /// <summary>Less than on the strip, so that a hero of the first days can survive.</summary>
+    public const float ZombiesDamage = 5, VampiresDamage = 10, JuggernautsDamage = 12;
+
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
 
@@ -53,7 +56,7 @@ static class DepthsValues
 
     /// <summary>On the floor below, with the stake in it.</summary>
     public const float HoleMound = Hole + 11.5f;
-    public const int ZombiesInHole = 4;
+    public const int ZombiesInHole = 3;
 
     /// <summary>Seconds between two calls for help.</summary>
     public const float HoleCallsEvery = 9;

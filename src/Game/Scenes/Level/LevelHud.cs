@@ -22,7 +22,7 @@ public sealed class LevelHud
         KeyCap.PutOn(skip, "hurry", static keys => keys.Hurry);
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
-        stop.Components.Add([new PauseButton(), new PauseWhenAway()]);
+        stop.Add(new PauseButton());
         var play = Screen(
             "Play",
             ScreenOrder.Level,
@@ -39,13 +39,14 @@ public sealed class LevelHud
             looseWindows = OutcomeWindows.Loss(returnToMeta),
         };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
-        // Nobody goes on talking behind a window that asks or celebrates.
-        Story.Interruptions.Add(() => Question.Object.Active || Windows.WinWindows.background.Active || Windows.looseWindows.IsOpen);
+        // Speeches and news wait while a window hides the counters or asks something.
+        Story.Interruptions.Add(() => !play.Active || Question.Object.Active);
         var watchers = new SceneObject("Interface")
         {
             Components =
             {
-                Windows, new GameUIControllerInstaller(Windows), new KnownKeys(), new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
+                Windows, new GameUIControllerInstaller(Windows), new KnownKeys(), new PauseWhenAway(),
+                new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
             },
         };
         var pause = PauseWindow.Build(returnToMeta, skipNight);
@@ -90,7 +91,7 @@ public sealed class LevelHud
         return area;
     }
 
-    static SceneObject Clock()
+    internal static SceneObject Clock()
     {
         var hand = Picture(new UIRect { Fills = true }, "interface/clock/hand");
         var day = Caption(new UIRect { AnchoredPosition = new(62, 0), Size = new(80, 50) }, "1", Look.Large, TextAlign.Left);

@@ -2,18 +2,27 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero's things, to be sorted in the middle of a day.</summary>
+/// <summary>The hero's things, sorted in the middle of a day. The game goes on behind them.</summary>
 public sealed class LevelInventory
 {
+    /// <summary>Small and high enough to leave the hero and his enemies in view.</summary>
+    const float Raised = 140, Size = 0.75f;
+
+    static readonly Color s_leather = Color.White.WithAlpha(0.3f);
+
     public LevelInventory(GameUIController screens)
     {
-        var inventory = new InventoryScreen(y: 0);
+        var inventory = new InventoryScreen(Raised);
+        inventory.Root.Transform.LocalScale = new(Size, Size, 1);
         var leave = RoundButton(
             new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-24, -20), Size = new(96, 96) },
             "close",
             InventoryWindow.Leave,
             leaves: true);
-        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Backdrop(), leave, inventory.Root);
+        var clock = Area(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -120), Size = new(210, 290) },
+            LevelHud.Clock(),
+            Caption(new UIRect { Anchor = Anchors.Bottom, Size = new(210, 40) }, Phrase.Of("bag.time-goes-on"), Look.Small));
+        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), clock, leave, inventory.Root);
         screen.Active = false;
         screens.inventoryCanvas = screen;
         Window = new() { screens = screens, setup = inventory.Setup };
@@ -31,11 +40,11 @@ public sealed class LevelInventory
     public SceneObject Root { get; }
     public InventoryWindow Window { get; }
 
-    /// <summary>The leather of the bag, which rolls out across the screen behind the things.</summary>
+    /// <summary>The leather of the bag, which rolls out across the whole screen and keeps the pointer from the game.</summary>
     static SceneObject Leather()
     {
-        var leather = Framed("Leather", "interface/slot", new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(-40, 0), Size = new(2000, 1240) });
-        leather.Require<Image>().TakesPointer = false;
+        var leather = Framed("Leather", "interface/slot", new UIRect { Fills = true, Size = new(80, 160) });
+        leather.Require<Image>().Color = s_leather;
         return leather;
     }
 }

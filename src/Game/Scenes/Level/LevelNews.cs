@@ -13,7 +13,8 @@ public sealed class LevelNews
     {
         var (box, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(20, -290), Size = new(640, 150) });
         (Alerts, _words) = (alerts, Screen("Alerts", ScreenOrder.Level + 1, box));
-        alerts._alertDialogueBox.DialogueAppearer._dialogueBox.Add(new StepsAside());
+        var appearer = alerts._alertDialogueBox.DialogueAppearer;
+        appearer._dialogueBox.Add(new StepsAside { box = appearer });
         var fallen = new FallenPigsWatch { left = Sign("pig", left: true), right = Sign("pig", left: false) };
         var attack = new AttackSign { waveMaster = waves, left = Sign("wave", left: true), right = Sign("wave", left: false), horn = Sounds.WaveAlert };
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign("big-wave", left: true), Sign("big-wave", left: false), BigWave);

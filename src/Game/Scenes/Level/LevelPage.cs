@@ -41,7 +41,7 @@ static class LevelPage
             var day = World.Container.TryResolve<GameSetup>()?.Day ?? this.day;
             (today.day_num, today.skip_day) = (day, day == 0);
             prepare?.Invoke(user.Data);
-            var lessons = new TutorialSaveManager(World.Container.Resolve<Preferences>());
+            var lessons = new TutorialSaveManager(user.Data.preferences);
             if (prepareLessons is null) lessons.SaveCompleteStateByDay(day);
             else prepareLessons(lessons, day);
         }

@@ -7,7 +7,7 @@ static class SurroundingsValues
     static readonly Color s_moonShine = Color.Hex("#8fb4e8").WithAlpha(0.65f), s_noMoonShine = s_moonShine.WithAlpha(0);
 
     static readonly LightOfHour s_morning = new(
-        Light: new(1.04f, 0.94f, 0.90f), Haze: Color.Hex("#fbd0b4"), Rim: s_noRim,
+        Light: new(1.04f, 0.94f, 0.90f), Haze: Color.Hex("#e6bfe0"), Rim: s_noRim,
         SunShine: Color.Hex("#fff0c0").WithAlpha(0.9f), MoonShine: s_noMoonShine, Clouds: 1, Vignette: 0.16f);
     static readonly LightOfHour s_day = new(
         Light: new(1.06f, 1.02f, 0.96f), Haze: Color.Hex("#cfe8ea"), Rim: s_noRim,

@@ -121,7 +121,11 @@ public sealed class Town
         {
             Components =
             {
-                new PanelKeys { panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), toLeft = toLeft, toRight = toRight, sign = Sign },
+                new PanelKeys
+                {
+                    panels = [.. panels], hint = hint, hintPlace = new(0, 0.85f, 0), useKey = hint.Require<UseKeyHint>().cap.Object, toLeft = toLeft,
+                    toRight = toRight, sign = Sign,
+                },
             },
             Children =
             {

@@ -13,7 +13,7 @@ static class TownValues
 
     /// <summary>Nobody can build there until a gift shows the places.</summary>
     public const float OuterTowerLeft = -56.5f, OuterTowerRight = 55.5f;
-    public const float TentLeft = -33.5f, TentRight = 40.5f;
+    public const float TentLeft = -34.2f, TentRight = 40.5f;
 
     /// <summary>Beside the town hall, where the last ones stand.</summary>
     public const float HallSides = 7;
@@ -25,7 +25,7 @@ static class TownValues
     public const float BannerEvery = 0.6f;
 
     /// <summary>They come, with a fence behind them, when the forge has widened the town.</summary>
-    public static readonly float[] OuterLampPosts = [-59, -54.4f, -48.8f, -42, 38.1f, 43.3f, 53.4f, 58];
+    public static readonly float[] OuterLampPosts = [-59, -54.4f, -48.8f, -42.3f, -27.1f, 28.1f, 38.1f, 43.3f, 53.4f, 58];
     public const float FenceLeft = -61, FenceRight = 60, FencePiece = 3.1f, FenceRises = 1.2f;
 
     /// <summary>From the group of a line outward to those who strike over the wall, and from them to the shield before it.</summary>

@@ -34,7 +34,7 @@ public sealed class Troop
                 {
                     new PostVolume { Profile = LookNearDeath, Weight = 0 },
                     new PostProcessingController(),
-                    new NearDeath { somebody = Player, heartbeat = Sounds.Heartbeat },
+                    new NearDeath { character = Player, heartbeat = Sounds.Heartbeat },
                 },
             },
             new SceneObject("Troop")

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>What newcomers are told between their first days.</summary>
 static class MetaLessons
 {
-    static readonly Vector2 s_besideStart = new(-160, 0), s_overTabs = new(0, 150), s_overArrow = new(0, 260);
+    static readonly Vector2 s_overTabs = new(0, 150), s_overArrow = new(0, 260);
 
     /// <param name="start">The button that begins the next day.</param>
     /// <param name="night">The one that begins it in the evening.</param>
@@ -19,8 +19,10 @@ static class MetaLessons
             new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 14), Size = new(100, 100) },
             pointsDown: true);
         var toMoon = LessonFrame.Pointer(
-            new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Right, AnchoredPosition = new(44, 10), Size = new(100, 100) },
+            new UIRect { Anchor = Anchors.Right, Pivot = Anchors.Right, AnchoredPosition = new(-44, 10), Size = new(100, 100) },
             pointsDown: false);
+        // It stands on the right of the moon and points left, since the counters lie on the other side.
+        toMoon.Transform.LocalScale = new(-1, 1, 1);
         var toHero = LessonFrame.Pointer(
             new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 6), Size = new(70, 70) },
             pointsDown: true);
@@ -38,7 +40,7 @@ static class MetaLessons
             {
                 new(),
                 new() { elements = [moon], obj_subStep = toMoon },
-                new() { elements = [start, night], obj_subStep = pointer, framePosition = s_besideStart },
+                new() { elements = [start, night], obj_subStep = pointer, framePosition = s_overArrow },
                 new() { elements = [buttons[0].Object], obj_subStep = toHero, framePosition = s_overArrow },
             },
         };

@@ -246,7 +246,7 @@ static partial class EffectsPage
         });
         gallery.ShowAgain("CocoonRaisedState", static () =>
         {
-            var blow = Pieces.Burst("effects/particles/dust", 20, 4);
+            var blow = DustTemplates.Cloud(20, (0.8f, 1.6f), new(2, 2));
             var raised = Pieces.Mind(new CocoonRaisedState { _blowParticles = blow });
             return Thing("props/cocoon/whole").With([blow, raised, .. raised.allPossibleStates]);
         });

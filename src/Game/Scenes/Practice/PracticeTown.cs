@@ -204,7 +204,7 @@ sealed class PracticeTown
     public static SceneObject Laboratory()
     {
         var voice = new AudioManager();
-        var dust = Pieces.Burst("effects/particles/dust", 20, 4);
+        var dust = DustTemplates.Cloud(20, (0.8f, 1.6f), new(2, 2));
         var school = new InstrumentsProductionBuilding
         {
             recruitsToChangeTo = Pupils, changeParticles = dust, audioMag = voice, changeClip = Sounds.Clothes,
@@ -270,7 +270,7 @@ sealed class PracticeTown
     {
         var site = ScaffoldTemplate.Site(width: 4, seconds: 8, 0);
         var zone = site.Require<BuildZone>();
-        var (dust, smoke) = (Pieces.Burst("effects/particles/dust", 12, 3), Pieces.Burst("effects/particles/dust", 30, 6));
+        var (dust, smoke) = (DustTemplates.Cloud(12, (0.6f, 1.2f), new(2, 1)), DustTemplates.Cloud(30, (1.2f, 2.4f), new(4, 3)));
         SceneObject[] stakes = [.. Enumerable.Range(0, Stakes).Select(static i => new SceneObject("Stake")
         {
             // They point upwards here.

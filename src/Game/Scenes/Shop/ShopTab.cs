@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The market: boxes, the day's trades, tools, coins and a gift.</summary>
+/// <summary>The market: boxes, trades, tools, coins and a gift.</summary>
 static class ShopTab
 {
     const float Width = 1230, ShelfHeight = 286, CardHeight = 216, CardWidth = 226, Gap = 20, TitleWidth = 700;
@@ -18,7 +18,7 @@ static class ShopTab
         var (clicks, answers) = (Speaker(), Speaker());
         var window = BoxWindow.Build(answers);
         var boxes = Boxes(window);
-        var trades = Enumerable.Range(0, ShopValues.TradesADay).Select(static _ => Trade()).ToArray();
+        var trades = Enumerable.Range(0, ShopValues.TradesShown).Select(static _ => Trade()).ToArray();
         var tools = ShopValues.Tools.Select(static tool => Tool(tool.Offer, tool.Tool)).ToArray();
         var coins = ShopValues.Coins.Select(static coins => Coins(coins.Offer, coins.For)).ToArray();
         var (giftCard, gift) = Gift();
@@ -100,8 +100,6 @@ static class ShopTab
         chest.Picture.Add(new DoPunchAnimation { _delay = 1500 });
         var free = Unpriced(Phrase.Of("shop.free-box"), "icons/chest", Phrase.Of("shop.break"), isVideo: true);
         var gauge = Bar(new UIRect { AnchoredPosition = new(0, 46), Size = new(400, 56) }, Look.Gold, out var fill);
-        var count = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
-        gauge.Children.Add(count);
         var about = Text(new UIRect { AnchoredPosition = new(0, -50), Size = new(440, 120) }, Phrase.Of("shop.about-boxes"), Look.Small, TextAlign.Center);
         var shelf = Shelf(Phrase.Of("shop.boxes"), chest.Object, free.Object);
         shelf.Children.Add(Area(new UIRect { AnchoredPosition = new(LeftOf(3) + CardWidth / 2, -24), Size = Vector2.Zero }, gauge, about));
@@ -109,7 +107,7 @@ static class ShopTab
         {
             offer = ShopValues.Box, gemsCard = chest.State, adsCard = free.State, _gemsButton = chest.Button, _adsButton = free.Button,
             _priceText = price, _boxIcon = chest.Picture.Require<Image>(),
-            _fillImage = fill, _countText = count.Require<Label>(),
+            _fillImage = fill,
         };
         var container = new BoxesContainer { _modalBoxView = window, _boxItems = [box] };
         shelf.Add(box);

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 static class ShopValues
 {
     public const string Box = "box", Gift = "gift";
-    public const int TradesADay = 3;
+    public const int TradesShown = 3;
 
     public static readonly (string Offer, InstrumentForUnit Tool)[] Tools =
         [.. Trades.Learned.Select(static trade => (trade.Tool.ToString().ToLowerInvariant(), trade.Tool))];

@@ -63,7 +63,7 @@ static class BuildingKinds
         },
         new(Structures.workshop, "workshop")
         {
-            Builder = static kind => BuildingTemplates.Workplace(new Workshop(), kind), StandsAt = -38.5f, WorkSound = Sounds.Hammer,
+            Builder = static kind => BuildingTemplates.Workplace(new Workshop(), kind), StandsAt = -39.2f, WorkSound = Sounds.Hammer,
             Moves = BuildingTemplates.Shifts, Lamps = [[new(0, 1.9f, 7, "glow-windows")]], HasChimney = true,
         },
         new(Structures.recycler, "bath-house") { Builder = BuildingTemplates.BathHouse, StandsAt = 10.8f, HasChimney = true, HasPlot = false },

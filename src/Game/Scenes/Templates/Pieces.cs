@@ -57,13 +57,13 @@ static class Pieces
     }
 
     /// <summary>Binds an enemy to the floor and the ends of the room in which it is made, and lets it go for whom it sees.</summary>
-    public static SceneObject OfRoom(SceneObject enemy)
+    public static SceneObject OfRoom(SceneObject enemy, float damage)
     {
         var (movement, guide) = (enemy.Require<Movement>(), enemy.Require<EnemyAIBehaviourModifier>());
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
         (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
         enemy.Add(new BoundsSetter());
-        enemy.Add(new StrongerByDays());
+        enemy.Require<Enemy>().AttackType!.SetOwnDamage(damage);
         return enemy;
     }
 

@@ -18,7 +18,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     /// <summary>Of whoever played here last.</summary>
     CloudUser? Session
     {
-        get => device.GetString(DeviceUserKey) is { Length: > 0 } id
+        get => device.GetString(DeviceUserKey) is var id && LocalDatabase.IsPlain(id)
             ? new CloudUser(id, device.Has(DevicePlayerKey) ? device.GetString(DevicePlayerKey) : null)
             : null;
         set

@@ -82,7 +82,7 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
     }
 
     /// <summary>Short enough for a line, where it can be.</summary>
-    static string AtHome(string path)
+    public static string AtHome(string path)
     {
         var home = System.Environment.GetFolderPath(System.Environment.SpecialFolder.UserProfile);
         return home.Length > 1 && path.StartsWith(home + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? "~" + path[home.Length..] : path;

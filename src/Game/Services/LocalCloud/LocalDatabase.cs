@@ -100,6 +100,6 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
 
     static string PlainName(string name) => IsPlain(name) ? name : throw new ArgumentException($"\"{name}\" cannot name a document.");
 
-    static bool IsPlain(string name) =>
+    public static bool IsPlain(string name) =>
         name.Length is > 0 and <= 100 && name.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter is '-' or '_');
 }

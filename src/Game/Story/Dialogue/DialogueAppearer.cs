@@ -11,6 +11,8 @@ public sealed class DialogueAppearer : Component
     public AudioManager? _appearAudioManager;
     public AudioPool? _appearAudioPool;
 
+    Tween? _reopening;
+
     public bool panelOpened { get; private set; }
 
     public void TextBoxApear()
@@ -19,18 +21,39 @@ public sealed class DialogueAppearer : Component
         panelOpened = true;
         ActivateDialogueBox();
         _appearAudioManager?.PlayAudio(_appearAudioPool);
-        _dialogueBox.Transform.KillTweens();
-        _dialogueBox.Transform.ScaleTo(1, Seconds).From(new Vector3(1, Folded, 1)).Eased(Ease.OutBack).Unscaled();
+        Unfold();
     }
 
     public void TextBoxDisapear()
     {
         if (!panelOpened) return;
         panelOpened = false;
-        _dialogueBox.Transform.KillTweens();
-        _dialogueBox.Transform.ScaleTo(new Vector3(1, Folded, 1), Seconds / 2).Unscaled().OnComplete(DeactivateDialogueBox);
+        Fold().OnComplete(DeactivateDialogueBox);
+    }
+
+    /// <summary>Closes an open box and opens it again in its new place.</summary>
+    public void Reopen(Action move)
+    {
+        if (!panelOpened || _reopening is { IsOver: false }) return;
+        _reopening = Fold().OnComplete(() =>
+        {
+            move();
+            Unfold();
+        });
     }
 
     public void ActivateDialogueBox() => _dialogueBox.SetActive(true);
     public void DeactivateDialogueBox() => _dialogueBox.SetActive(false);
+
+    void Unfold()
+    {
+        _dialogueBox.Transform.KillTweens();
+        _dialogueBox.Transform.ScaleTo(1, Seconds).From(new Vector3(1, Folded, 1)).Eased(Ease.OutBack).Unscaled();
+    }
+
+    Tween Fold()
+    {
+        _dialogueBox.Transform.KillTweens();
+        return _dialogueBox.Transform.ScaleTo(new Vector3(1, Folded, 1), Seconds / 2).Unscaled();
+    }
 }

@@ -9,7 +9,6 @@ public abstract class TutorialManager : Component
     public TutorialInitializeByDay[] states = [];
     public SoundProvider? pageSound;
 
-    Preferences _preferences = null!;
     SoundsPlayer? _soundsPlayer;
 
     /// <summary>In the present scene, which has one manager at most.</summary>
@@ -39,9 +38,9 @@ public abstract class TutorialManager : Component
     }
 
     [Inject]
-    void Construct(UserDataAccessService dataService, SoundsPlayer soundsPlayer, Preferences preferences)
+    void Construct(UserDataAccessService dataService, SoundsPlayer soundsPlayer)
     {
-        (DataService, _soundsPlayer, _preferences, Saves) = (dataService, soundsPlayer, preferences, new(preferences));
+        (DataService, _soundsPlayer, Saves) = (dataService, soundsPlayer, new(dataService.preferences));
         (setID, dayID) = (NumberIn(dataService.progress.current_active_set), dataService.progress.current_active_day);
         isActive = IsDue();
     }
@@ -69,12 +68,12 @@ public abstract class TutorialManager : Component
     /// <summary>Another player on this device gets his own lessons.</summary>
     protected void CheckNewAccount(string key, Action<int> clear)
     {
-        var player = DataService.dataAccessor.uid;
-        var last = _preferences.GetString(key, player);
+        var (player, preferences) = (DataService.dataAccessor.uid, DataService.preferences);
+        var last = preferences.GetString(key, player);
         if (last != player)
             foreach (var group in states)
                 clear(group.dayID);
-        _preferences.SetString(key, player);
+        preferences.SetString(key, player);
     }
 
     static int NumberIn(string set) =>

@@ -11,6 +11,7 @@ public sealed class AttackSign : Component
     public float blinkSeconds = 0.5f;
 
     SoundsPlayer? _soundsPlayer;
+    long _hornInFrame;
 
     [Inject(Optional = true)]
     void Construct(SoundsPlayer? soundsPlayer) => _soundsPlayer = soundsPlayer;
@@ -26,7 +27,9 @@ public sealed class AttackSign : Component
 
     void Show(WaveConfig wave)
     {
-        _soundsPlayer?.PlayOneTime(horn);
+        // Waves may start on both sides at once.
+        if (_hornInFrame != World.Time.Frame) _soundsPlayer?.PlayOneTime(horn);
+        _hornInFrame = World.Time.Frame;
         if (wave.AlertBigWave) return;
         if (wave.direction != WaveDirection.Right) left.ShowFor(shownSeconds, blinkSeconds);
         if (wave.direction != WaveDirection.Left) right.ShowFor(shownSeconds, blinkSeconds);

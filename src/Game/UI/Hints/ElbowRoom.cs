@@ -25,12 +25,12 @@ public sealed class ElbowRoom : Component
 
     bool IsRead => canvas?.Enabled ?? (placeName is null or { Enabled: true, Color.A: >= Faint }) && words is not { Color.A: < Faint };
 
-    /// <summary>Something important is seen there.</summary>
+    /// <summary>Something more important than the name of a place is read there.</summary>
     /// <param name="area">Of the screen that the canvas covers.</param>
     public static bool IsTaken(Canvas canvas, Rect area)
     {
         foreach (var taken in s_taken)
-            if (taken.IsImportant && area.Overlaps(taken.AreaOn(canvas)))
+            if (taken.placeName is null && taken.IsRead && area.Overlaps(taken.AreaOn(canvas)))
                 return true;
         return false;
     }

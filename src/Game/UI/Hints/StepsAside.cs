@@ -1,11 +1,14 @@
 namespace Fenholt.UI;
 
-/// <summary>A box opens at the other side of the screen, or goes there, while it would cover what the hero reads in the world.</summary>
+/// <summary>Opens a box on the other side of the screen, or moves it there, while it would cover words or buttons in the world.</summary>
 public sealed class StepsAside : Component
 {
+    public required DialogueAppearer box;
+
     UIRect _place = null!;
     Canvas _canvas = null!;
     float _home;
+    bool _isSeen;
 
     protected override void OnCreated()
     {
@@ -15,13 +18,21 @@ public sealed class StepsAside : Component
 
     protected override void OnEnabled()
     {
+        _isSeen = false;
         if (_place.Pivot.X != _home) ChangeSides();
     }
 
     protected override void OnLateFrame()
     {
         var (from, to) = (Transform.PointToWorld(new(_place.Rect.Min, 0)), Transform.PointToWorld(new(_place.Rect.Max, 0)));
-        if (ElbowRoom.IsTaken(_canvas, Rect.Between(new(from.X, from.Y), new(to.X, to.Y)))) ChangeSides();
+        if (IsTaken(from.X, to.X) && !IsTaken(-to.X, -from.X))
+        {
+            if (_isSeen) box.Reopen(ChangeSides);
+            else ChangeSides();
+        }
+        _isSeen = true;
+
+        bool IsTaken(float left, float right) => ElbowRoom.IsTaken(_canvas, Rect.Between(new(left, from.Y), new(right, to.Y)));
     }
 
     void ChangeSides()

@@ -19,9 +19,6 @@ public sealed class LooseWindows : Component
     LooseWindow? _openedWindow;
     Routine? _opening;
 
-    /// <summary>Or about to open: the player sees what has happened.</summary>
-    public bool IsOpen => _openedWindow is not null;
-
     public void ShowPlayerDeadLoose(Action resetProgress, Action? tryReviveAction) =>
         Open(tryReviveAction is null ? playerDeadForGood : playerDeadLooseWindow, resetProgress, tryReviveAction, pauseBeforeWindow);
     public void ShowTownHallDestroyLoose(Action resetProgress, Action? tryReviveAction) =>

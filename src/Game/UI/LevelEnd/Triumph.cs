@@ -1,17 +1,25 @@
 namespace Fenholt.UI;
 
-/// <summary>Rays, sparks and confetti for as long as it is shown. The won day itself stands still.</summary>
+/// <summary>Rays, sparks and confetti for as long as it is shown. The more buildings lie in ruins, the less confetti falls.</summary>
 public sealed class Triumph : Component
 {
-    const float SecondsPerRound = 26;
+    const float SecondsPerRound = 26, PapersPerSecond = 7;
 
     public required UIRect rays;
-    public required ParticleSystem[] particles;
+    public required ParticleSystem[] confetti;
+    public required ParticleSystem[] sparks;
+
+    UserDataAccessService? _data;
+
+    [Inject(Optional = true)]
+    void Construct(UserDataAccessService? data) => _data = data;
 
     protected override void OnEnabled()
     {
         rays.Transform.TurnTo(360, SecondsPerRound, TurnWay.Full).Eased(Ease.Linear).Unscaled().Forever();
-        foreach (var system in particles) system.Play();
+        var ruins = _data?.progress.CurrentTry?.won_day?.ruins ?? 0;
+        foreach (var color in confetti) color.Rate = PapersPerSecond / (1 + ruins);
+        foreach (var system in (ParticleSystem[])[.. confetti, .. sparks]) system.Play();
     }
 
     protected override void OnDisabled() => rays.Transform.KillTweens();

@@ -193,7 +193,12 @@ public sealed class BalanceCheck
         {
             talent["id"].MustBe(talent.Key);
             talent["quality"].MustHoldJust(KnownIds.Qualities);
-            foreach (var quality in talent["quality"].Entries) VerifyOdds(quality);
+            foreach (var quality in talent["quality"].Entries)
+            {
+                VerifyOdds(quality);
+                var promised = RarityDesigns.All.Single(rarity => rarity.quality == quality.Key).bonusValue;
+                if (quality["bonus"].Whole != promised) throw quality["bonus"].Fault($"must be {promised}, which the wheel promises");
+            }
         }
     }
 

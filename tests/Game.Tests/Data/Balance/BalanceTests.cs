@@ -54,6 +54,7 @@ public class BalanceTests
     [InlineData("balance/talents/armor/odds ratio", "0.055")]
     [InlineData("balance/talents/armor/levels/50", null, "balance/talents/armor/levels must be 50")]
     [InlineData("balance/temporary_talents/armor/quality/blue", null)]
+    [InlineData("balance/temporary_talents/armor/quality/blue/bonus", "30")]
     [InlineData("balance/perks/canister/quality", "\"red\"")]
     [InlineData("balance/perks/canister/cost/coins", null)]
     [InlineData("balance/items/club-1/combat_params", null)]

@@ -35,11 +35,11 @@ static class ActionsPanelTemplate
                     Button(new ReleaseWorkerBut(), "exit", Phrase.Of("build.call-out")),
                     Info(),
                 ])
-                : Group("Main", Upgrade(), Button(new RepairBut { staysInFight = true }, "repair", Phrase.Of("build.repair")), Info()),
+                : Group("Main", Upgrade(), Button(new RepairBut(), "repair", Phrase.Of("build.repair")), Info()),
             repairInProcessGroup = Group(
                 "Repair",
-                Timer(new RepairTimer { staysInFight = true }, Phrase.Of("build.nobody-mends")),
-                Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now"), staysInFight: true),
+                Timer(new RepairTimer(), Phrase.Of("build.nobody-mends")),
+                Paid(ActionType.InstantRepair, "repair", Phrase.Of("build.repair-now")),
                 Info()),
             upgradeInProcessGroup = Group("Construction", Timer(new UpgradeTimer(), Phrase.Of("build.nobody-builds")), Hurry(), Finish()),
             reconstructionInProcessBuildingGroup = Group("Reconstruction", Timer(new UpgradeTimer(), Phrase.Of("build.nobody-builds")), Hurry(), Finish()),
@@ -66,42 +66,44 @@ static class ActionsPanelTemplate
     public static SceneObject KeyHint(bool isSpare = false, Rect? sign = null)
     {
         var canvas = new Canvas { InWorld = true, Order = Order + 5 };
-        var (cap, letter) = KeyPicture("use");
+        var cap = KeyPicture("use");
         var hint = new UseKeyHint { canvas = canvas, isSpare = isSpare, cap = cap.Require<Image>(), underPointer = Look.Gold };
         var place = new UIRect { AnchoredPosition = sign?.Center ?? default, Size = sign?.Size ?? new(KeySize, KeySize) };
         return new("Key")
         {
             Active = false,
             Components = { new UIRect { Size = new(KeySize, KeySize) }, canvas, hint },
-            Children = { cap, letter, new SceneObject("Sign") { Components = { place, new HitArea() } } },
+            Children = { cap, new SceneObject("Sign") { Components = { place, new HitArea() } } },
         };
     }
 
     /// <summary>The key that chooses the next button on that side.</summary>
     public static SceneObject WayBeside(SceneObject hint, int side)
     {
-        var (cap, letter) = KeyPicture(side < 0 ? "left" : "right");
         var way = new SceneObject("Way")
         {
             Components = { new UIRect { AnchoredPosition = new(side * 0.52f, 0), Size = new(0.42f, 0.42f) } },
-            Children = { cap, letter },
+            Children = { KeyPicture(side < 0 ? "left" : "right") },
         };
         hint.Children.Add(way);
         return way;
     }
 
-    static (SceneObject Cap, SceneObject Letter) KeyPicture(string action) =>
-    (
-        new("Cap") { Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } } },
-        new("Letter")
+    static SceneObject KeyPicture(string action) => new("Cap")
+    {
+        Components = { new UIRect { Fills = true }, new Image { Picture = "interface/key/normal", EdgeScale = 0.005f, TakesPointer = false } },
+        Children =
         {
-            Components =
+            new SceneObject("Letter")
             {
-                new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) },
-                new Label { Phrase = KeyCap.Letter(action), FontSize = 0.34f, Color = Look.Brown },
+                Components =
+                {
+                    new UIRect { Fills = true, AnchoredPosition = new(0, 0.04f) },
+                    new Label { Phrase = KeyCap.Letter(action), FontSize = 0.34f, Color = Look.Brown },
+                },
             },
-        }
-    );
+        },
+    };
 
     /// <summary>Large, over a place where the hero can use something.</summary>
     /// <param name="words">What the key does there.</param>
@@ -126,13 +128,9 @@ static class ActionsPanelTemplate
     static Pseudo3DButton Hurry() => Paid(ActionType.ConstructionSpeedUp, "hourglass", Phrase.Of("build.half-the-wait"));
     static Pseudo3DButton Finish() => Paid(ActionType.InstantBuild, "check", Phrase.Of("build.finish"));
 
-    static Pseudo3DButton Paid(ActionType action, string icon, Phrase words, bool staysInFight = false)
+    static Pseudo3DButton Paid(ActionType action, string icon, Phrase words)
     {
-        var button = new PayedActionButton
-        {
-            actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f,
-            staysInFight = staysInFight,
-        };
+        var button = new PayedActionButton { actionType = action, payType = PayType.Resources, randomizePayAction = true, chankeOfAdPrice = 0.4f };
         Button(button, icon, words, hasPrice: true);
         var video = new SceneObject("Video") { Active = false, Position = new(0, -0.66f, 0), Components = { Icon("play", 0.4f, 3) } };
         button.Object.Children.Add(video);

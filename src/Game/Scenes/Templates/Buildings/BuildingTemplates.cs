@@ -283,7 +283,8 @@ static class BuildingTemplates
     {
         var voice = new AudioManager();
         var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
-        var (planks, dust) = (Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12), Dust(kind.Body));
+        var planks = Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12);
+        var dust = DustTemplates.Cloud(8 + (int)(kind.Body.X * kind.Body.Y / 2), (1.3f, 2.6f), kind.Body * 0.75f);
         (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
         var tremor = new Instantiator { obj = Templates.ExplosionShake };
         building.stateChangeEffects = new StateChangeEffects
@@ -326,7 +327,7 @@ static class BuildingTemplates
                 new SceneObject("Chips") { Components = { chips } },
                 new SceneObject("Gleam") { Components = { gleam } },
                 new SceneObject("Planks") { Components = { planks } },
-                new SceneObject("Dust") { Position = new(0, -kind.Body.Y / 4, 0), Components = { dust } },
+                new SceneObject("Dust") { Components = { dust } },
             },
         };
     }
@@ -336,13 +337,5 @@ static class BuildingTemplates
     {
         Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 10, Duration = 0.1f,
         Life = (0.5f, 1), Size = (0.2f, 0.45f), Speed = (0.2f, 0.8f), Direction = 90, Spin = (-90, 90), Area = body, Lit = 0, StartColor = Scenes.Look.Cream,
-    };
-
-    static ParticleSystem Dust(Vector2 body) => new()
-    {
-        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0,
-        Burst = 8 + (int)(body.X * body.Y / 2), Duration = 0.1f, Life = (0.7f, 1.6f), Size = (1.1f, 2.3f), Speed = (0.6f, 2.4f), Drag = 1.4f,
-        Direction = (0, 180), Angle = (-50, 50), Spin = (-25, 25), Area = new(body.X, body.Y / 2), Growth = Curve.Line(0.6f, 1.5f),
-        StartColor = Color.White.WithAlpha(0.85f),
     };
 }

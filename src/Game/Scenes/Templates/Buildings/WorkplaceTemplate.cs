@@ -115,13 +115,7 @@ static class WorkplaceTemplate
         Children = { places.Select(static x => Pieces.Place(x)).ToArray() },
     };
 
-    static ParticleSystem Dust() => new()
-    {
-        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 12, Duration = 0.1f,
-        Life = (0.5f, 1.1f), Size = (0.9f, 1.8f), Speed = (0.4f, 1.8f), Drag = 1.5f, Direction = (0, 360), Angle = (0, 360),
-        Spin = (-40, 40), Area = new(1.4f, 2),
-        Growth = Curve.Line(0.6f, 1.4f), StartColor = Color.White.WithAlpha(0.9f),
-    };
+    static ParticleSystem Dust() => DustTemplates.Cloud(12, (1, 2), new(1.4f, 2));
 
     /// <summary>A bar for the tool in the making, and the finished ones above it.</summary>
     /// <param name="registrar">Shows it to a hero who is far away.</param>

@@ -16,12 +16,7 @@ public static class CocoonTemplate
     };
 
     public static SceneObject Build() => Build(Templates.MiniSpider);
-    public static SceneObject OfRoom()
-    {
-        var cocoon = Build(Templates.RoomMiniSpider);
-        cocoon.GetBelow<SpiderCocoon>(includeInactive: true)!.fillsByDays = true;
-        return cocoon;
-    }
+    public static SceneObject OfRoom() => Build(Templates.RoomMiniSpider);
 
     static SceneObject Build(Template young)
     {

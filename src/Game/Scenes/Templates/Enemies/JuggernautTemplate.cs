@@ -33,7 +33,7 @@ public static class JuggernautTemplate
     public static SceneObject Build() => Build(waits: false);
 
     /// <summary>Stays in its room until somebody comes near.</summary>
-    public static SceneObject OfRoom() => Pieces.OfRoom(Build(waits: true));
+    public static SceneObject OfRoom() => Pieces.OfRoom(Build(waits: true), DepthsValues.JuggernautsDamage);
 
     static SceneObject Build(bool waits)
     {

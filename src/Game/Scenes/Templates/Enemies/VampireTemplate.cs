@@ -50,7 +50,7 @@ public static class VampireTemplate
     /// <summary>One that sleeps in a coffin, and talks.</summary>
     public static SceneObject OfRoom()
     {
-        var vampire = Pieces.OfRoom(Build(hasCrypt: true));
+        var vampire = Pieces.OfRoom(Build(hasCrypt: true), DepthsValues.VampiresDamage);
         var bubble = new SpeechBubble(vampire.Transform, height: 5);
         vampire.Add(new VampireExposedComponents { DialogueApearer = bubble.Appearer, DialoguePlayer = bubble.Player });
         vampire.Children.Add(bubble.Box);

@@ -15,7 +15,7 @@ public static class ZombieTemplate
         static limbs => Think(limbs, waits: false));
 
     /// <summary>Stays in its room until somebody comes near.</summary>
-    public static SceneObject OfRoom() => Pieces.OfRoom(Slow(waits: true));
+    public static SceneObject OfRoom() => Pieces.OfRoom(Slow(waits: true), DepthsValues.ZombiesDamage);
 
     static SceneObject Slow(bool waits) => Build(
         "zombie", PooledObject.EnemyType.Zombie, SlowFigure(), s_slowMoves, mass: 30, new(), limbs => Think(limbs, waits));

@@ -115,6 +115,7 @@ public sealed partial class HeroTemplate
 
     (PlayerMeleeAttack, ShakerWrapper) Weapon()
     {
+        var lastBlow = 0L;
         var blow = new ShakerWrapper { noise = new(new Vector3(0.1f, 0.12f, 0), 14), time = 0.18f };
         var weapon = new PlayerMeleeAttack
         {
@@ -123,12 +124,20 @@ public sealed partial class HeroTemplate
             targetLayers = [CollisionLayers.Enemy, CollisionLayers.Prop],
             burnObject = Templates.Burn,
             onStartAttack = { _anim.Attack, _sounds.Strike },
-            onDealDamage = { () => _ears.PlayAudio(Sounds.BlowOnFlesh), blow.StartShake },
+            onDealDamage = { SoundBlow, blow.StartShake },
         };
         _animator.Events.Add("hit", weapon.AttackTarget);
         _animator.Events.Add("fire", weapon.FireAttackWithBoxCast);
         _animator.Events.Add("ended", () => weapon.OnBoxDisabled?.Invoke());
         return (weapon, blow);
+
+        // The torch hits many enemies in one frame.
+        void SoundBlow()
+        {
+            if (lastBlow == _ears.World.Time.Frame) return;
+            lastBlow = _ears.World.Time.Frame;
+            _ears.PlayAudio(Sounds.BlowOnFlesh);
+        }
     }
 
     GrenadeSpawner ThrowingHand()

@@ -77,12 +77,12 @@ public static class WoodcutterTemplate
     }
 
     /// <summary>Hangs over a heap while somebody rummages in it.</summary>
-    static ParticleSystem Dust() => new()
+    static ParticleSystem Dust()
     {
-        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 6, Life = (0.5f, 1), Size = (0.5f, 1),
-        Speed = (0.2f, 0.9f), Direction = (40, 140), Angle = (0, 360), Spin = (-40, 40), Area = new(1, 0.2f),
-        Growth = Curve.Line(0.6f, 1.5f), StartColor = Color.White.WithAlpha(0.6f),
-    };
+        var dust = DustTemplates.Cloud(0, (0.5f, 1), new(1, 0.2f));
+        (dust.Rate, dust.Loops, dust.Life) = (6, true, (0.5f, 1));
+        return dust;
+    }
 
     /// <summary>Lie about a work place and fly at every blow.</summary>
     public static SceneObject Chips()

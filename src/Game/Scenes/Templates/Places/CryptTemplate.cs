@@ -32,7 +32,7 @@ public static class CryptTemplate
         var rig = new Rig { Figure = "buildings/crypt", Layer = SortingLayer.Ground, Order = -10, HasRim = true };
         var (first, second) = (rig["crack-1"], rig["crack-2"]);
         first.Visible = second.Visible = false;
-        var dust = Pieces.Burst("effects/particles/dust", 14, 4);
+        var dust = DustTemplates.Cloud(14, (0.8f, 1.8f), new(2, 2));
         var sign = PlaceSign.Build(Phrase.Of("place.crypt"), Phrase.Of("place.crypt.about"), width: 8);
         return new SceneObject("Crypt")
         {

@@ -56,8 +56,7 @@ public static class TempleTemplate
     /// <summary>What is left of it, and what it costs to put it together again.</summary>
     public static SceneObject Ruin(SceneObject temple, out BuyFunc purchase)
     {
-        var dust = Pieces.Burst("effects/particles/dust", count: 44, strength: 5);
-        (dust.Area, dust.Size) = (new(7, 4), (1.2f, 2.6f));
+        var dust = DustTemplates.Cloud(54, (2, 3.6f), new(7, 6));
         purchase = PayPoint.Build("temple", Phrase.Of("temple.rebuild"), height: 4.4f);
         purchase.Object.Active = true;
         var rig = new Rig { Figure = "buildings/temple", Layer = SortingLayer.Ground, Order = -12, HasRim = true };
@@ -68,7 +67,7 @@ public static class TempleTemplate
         {
             Position = temple.Transform.LocalPosition,
             Components = { new TempleRuin { purchase = purchase, ruin = ruin, temple = temple } },
-            Children = { ruin, new SceneObject("Dust") { Position = new(0, 2, 0), Components = { dust } } },
+            Children = { ruin, new SceneObject("Dust") { Position = new(0, 3, 0), Components = { dust } } },
         };
     }
 
@@ -94,11 +93,12 @@ public static class TempleTemplate
         },
     };
 
-    static ParticleSystem Whirl() => new()
+    static ParticleSystem Whirl()
     {
-        Picture = "effects/particles/dust", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Duration = 0.5f,
-        Rate = 50, Life = (0.4f, 0.7f), Size = (0.4f, 0.9f), Speed = (1, 4), Direction = (50, 130), Area = new(1.4f, 0.4f), Spin = (-300, 300),
-    };
+        var whirl = DustTemplates.Cloud(0, (0.5f, 1.1f), new(1.4f, 0.4f));
+        (whirl.Rate, whirl.Duration, whirl.Life, whirl.Speed, whirl.Direction, whirl.Drag) = (50, 0.5f, (0.4f, 0.7f), (1, 4), (50, 130), 0);
+        return whirl;
+    }
 
     static ParticleSystem Pillar(string picture) => new()
     {

@@ -86,7 +86,7 @@ static class HoleTemplate
         var found = new FoundTool { functions = [new CanKillVampires()] };
         found.onFound.Add(
             () => found.Object.Scene!.Find<PopupCreator>()?.ShowPopup(
-                found.Position + new Vector3(0, 3, 0), StakeFound, size: 1, order: AboveWords, isBold: true, Look.Gold));
+                found.Position + new Vector3(0, 4.6f, 0), StakeFound, size: 1, order: AboveWords, isBold: true, Look.Gold));
         stake.Children.Add(new SceneObject("Found")
         {
             Layer = CollisionLayers.Zone,

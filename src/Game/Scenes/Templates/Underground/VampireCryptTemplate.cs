@@ -109,8 +109,7 @@ static class VampireCryptTemplate
     {
         var lid = new SceneObject("Lid") { Components = { new PartLink { Part = "lid", ShowsPart = true } } };
         coffins[0].Children.Add(lid);
-        var dust = Pieces.Burst("effects/particles/dust", count: 30, strength: 4);
-        dust.Area = new(12, 3);
+        var dust = DustTemplates.Cloud(30, (0.8f, 1.8f), new(12, 3));
         var caged = new SceneObject("Caged zombie")
         {
             Position = new(Gate, 0, 0),

@@ -16,7 +16,7 @@ public static class UseKey
     const double AtWayOut = 2;
 
     static readonly List<(Component Place, Action Use)> s_waiting = [];
-    static readonly List<(Component Page, Action Turn)> s_pages = [];
+    static readonly List<(Component Page, Action Turn, bool IsWindow)> s_pages = [];
     static readonly List<UseKeyHint> s_hints = [];
     static Pause? s_rest, s_restOfSpareUse;
     static bool s_isClicked;
@@ -26,10 +26,13 @@ public static class UseKey
 
     static bool IsResting => s_rest is { IsOver: false };
 
+    static bool IsWindowOpen => s_pages is [.., { IsWindow: true }];
+
     /// <summary>Something to read. News and talk that nobody asked for leave the key to the game.</summary>
-    public static void Open(Component page, Action turn)
+    /// <param name="isWindow">The page covers the game, so the key turns it even during an attack.</param>
+    public static void Open(Component page, Action turn, bool isWindow = false)
     {
-        s_pages.Add((page, turn));
+        s_pages.Add((page, turn, isWindow));
         s_rest = Pause.Of(page);
     }
 
@@ -69,7 +72,7 @@ public static class UseKey
     /// <param name="isAttacked">Who fights for his life is not reading.</param>
     public static void Press(float heroX, bool isAttacked = false)
     {
-        if (!isAttacked && (TurnPage() || LeadsOutTooSoon(heroX))) return;
+        if ((!isAttacked || IsWindowOpen) && (TurnPage() || LeadsOutTooSoon(heroX))) return;
         if (InputEvents.OnUse is { } own) own();
         else if (FindNearest(heroX) is ({ } place, { } use))
         {
@@ -88,14 +91,14 @@ public static class UseKey
             if (s_pages.Count == 0) s_rest = s_rest?.AtLeast(Flurry);
             return true;
         }
-        if (s_pages is not [.., var (_, turn)]) return false;
-        turn();
+        if (s_pages is not [.., var page]) return false;
+        page.Turn();
         return true;
     }
 
     public static void ShowNearest(float heroX, bool isAttacked, bool isBusy = false)
     {
-        var isTaken = isBusy || !isAttacked && (IsTaken || LeadsOutTooSoon(heroX)) || InputEvents.OnUse is not null;
+        var isTaken = isBusy || IsWindowOpen || !isAttacked && (IsTaken || LeadsOutTooSoon(heroX)) || InputEvents.OnUse is not null;
         (UseKeyHint? nearest, var least) = (null, float.PositiveInfinity);
         foreach (var hint in s_hints)
             if (!isTaken && !(hint.isSpare && s_waiting.Count > 0) && MathF.Abs(hint.Position.X - heroX) is var distance && distance < least)

@@ -13,6 +13,7 @@ public sealed class InventoryState : State, IHearsKeys
     public override void RunOnStart()
     {
         _isClosed = false;
+        gameplayState.playerMovement.Stop();
         InputEvents.OnInventoryClose += NoticeClose;
         InputEvents.OnInventoryOpen?.Invoke();
         AnalyticsEvents.InventoryOpened();
@@ -21,6 +22,8 @@ public sealed class InventoryState : State, IHearsKeys
     public override void RunOnExit()
     {
         InputEvents.OnInventoryClose -= NoticeClose;
+        // The pause menu or the hero's death has ended this state, and the inventory is still open.
+        if (!_isClosed) InputEvents.OnInventoryClose?.Invoke();
         _inventoryQuestBinder?.CompleteBindedQuest();
     }
 
