@@ -52,7 +52,9 @@ public sealed class BuyFunc : Component
         sign.currency = priceName;
         if (sign.Pay() > 0) return false;
         bought = true;
-        Log.Info($"Bought {Object.Name} for {price}");
+        Log.Info($"price {price}");
+        Log.Info($"result value {_userData.resources.tryGetResourceCount(priceName)}");
+        Log.Info("Buying");
         onBought.Invoke();
         if (bought) hintBar?.SwitchToSecond();
         return true;
