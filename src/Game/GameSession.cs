@@ -5,60 +5,60 @@ namespace Fenholt;
 
 public sealed record GameSetup
 {
-    /// <summary>The shipped files, which lie beside the program: art, data, sound.</summary>
+    /// <summary>The art, data and sound files that lie beside the program.</summary>
     public static string ShippedContent { get; } = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>Those, or others in their place.</summary>
+    /// <summary>The content to use. Tests and tools can choose another folder.</summary>
     public string ContentFolder { get; init; } = ShippedContent;
 
-    /// <summary>Saves, accounts and preferences.</summary>
+    /// <summary>For saves, accounts and preferences.</summary>
     public required string DataFolder { get; init; }
 
     /// <summary>
-    /// The game's cloud. One that several computers share carries a player's village between them.
-    /// None: the one that was named last, at first a folder beside the saves.
+    /// The folder of the game's cloud. Several computers can share one to play the same village.
+    /// Null: the folder that was chosen last, or one beside the saves.
     /// </summary>
     public string? CloudFolder { get; init; }
 
-    /// <summary>Whose village the cloud opens, on whatever computer. None: the one who was named last, at first nobody.</summary>
+    /// <summary>The name under which the player signs in to the cloud. Null: the name that was given last, if any.</summary>
     public string? Player { get; init; }
 
-    /// <summary>Spoken until the player chooses another one, as in "en". The game's own is English.</summary>
+    /// <summary>The language until the player chooses another one, such as "en". English by default.</summary>
     public string? Language { get; init; }
 
     public string Version { get; init; } = "v.0.1.0";
 
-    /// <summary>None where nothing will be drawn.</summary>
+    /// <summary>Null if nothing is drawn.</summary>
     public ArtLibrary? Art { get; init; }
     public int? Seed { get; init; }
 
-    /// <summary>Somebody sits before the screen and can answer questions.</summary>
+    /// <summary>Whether there is a player who can answer questions.</summary>
     public bool HasPlayer { get; init; }
 
-    /// <summary>Brings a short break where an advert would play.</summary>
+    /// <summary>Whether a short break is shown in place of adverts.</summary>
     public bool Adverts { get; init; }
 
-    /// <summary>The day for whoever goes straight into a level, counted from 0. None: the one that the player has come to.</summary>
+    /// <summary>For starts that open a level directly: the day, counted from 0. Null: the player's current day.</summary>
     public int? Day { get; init; }
 
-    /// <summary>Whether he is given that day's lessons, had or not.</summary>
+    /// <summary>For such starts: whether the day's lessons are given, even if the player has had them.</summary>
     public bool Lessons { get; init; }
 
-    /// <summary>For developers: a full purse and one of every item.</summary>
+    /// <summary>For developers: start with a lot of money and one of every item.</summary>
     public bool Rich { get; init; }
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 }
 
-/// <summary>The whole game without a window: the program, its pictures and the tests each drive one.</summary>
+/// <summary>The whole game without a window. The desktop program, the picture command and the tests use it.</summary>
 public sealed class GameSession : IDisposable
 {
     const float FrameSeconds = 1 / 60f;
     const string CloudFolderKey = "cloud_folder", PlayerKey = "cloud_player";
 
-    /// <summary>How long a scene may be on its way before something must be wrong: by the game's clock, which flies, and by that on the wall.</summary>
+    /// <summary>The longest time for loading a scene, in seconds of game time and of real time. After both, something must be wrong.</summary>
     const float LongestWay = 60, LongestOnWall = 20;
 
-    /// <summary>What the player comes to when the program starts.</summary>
+    /// <summary>The scene that opens after the start.</summary>
     public const string FirstScene = SceneNames.Menu;
 
     static readonly TimeSpan s_patience = TimeSpan.FromSeconds(10);
@@ -82,7 +82,7 @@ public sealed class GameSession : IDisposable
         Cloud = new LocalCloud(
             setup.CloudFolder ?? RememberedCloud() ?? Path.Combine(setup.DataFolder, "cloud"),
             Path.Combine(setup.ContentFolder, "data"), packs, _account, new CloudConnection(() => World!.Tasks.NextFrame()));
-        // A folder that was misspelt, or a newcomer without a cloud, must lock nobody out who has played here.
+        // Remember folder and name only once they work. A mistake in them must not lock the player out of later starts.
         if (setup.CloudFolder is { } folder) Cloud.Answered += () => _preferences.SetString(CloudFolderKey, folder);
         if (setup.Player is { } name) Cloud.PlayerWelcomed += () => _preferences.SetString(PlayerKey, name);
         Cloud.GamesPlatform.Player = setup.Player ?? (_preferences.Has(PlayerKey) ? _preferences.GetString(PlayerKey) : null);
@@ -127,7 +127,7 @@ public sealed class GameSession : IDisposable
     public AppHost Host { get; }
     public LocalCloud Cloud { get; }
 
-    /// <summary>The scenes of the game come after its start, pages to look at stand alone.</summary>
+    /// <summary>Opens a scene of the game, after the usual start-up, or a page, which needs none.</summary>
     public void Open(string? scene)
     {
         scene ??= FirstScene;
@@ -140,7 +140,7 @@ public sealed class GameSession : IDisposable
         else Start(scene);
     }
 
-    /// <summary>Opens a scene and runs the game until it is there.</summary>
+    /// <summary>Opens a scene and runs the game until it is loaded.</summary>
     public void GoTo(string scene)
     {
         Open(scene);
@@ -152,7 +152,7 @@ public sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>One frame. The game's time flies here, and others must not seem slow beside it.</summary>
+    /// <summary>Runs one frame and waits for cloud and disk, because game time passes faster than real time here.</summary>
     public void StepPatiently(float seconds = FrameSeconds)
     {
         Step(seconds);
@@ -160,7 +160,7 @@ public sealed class GameSession : IDisposable
         Task.WaitAll([_shipped.Versions, _downloads.End], s_patience);
     }
 
-    /// <summary>Hurries the clock, so that sky, lamps and whatever else follows it are where they belong.</summary>
+    /// <summary>Runs the clock faster until that hour.</summary>
     public void GoToHour(float hour)
     {
         const float Haste = 120;
@@ -170,14 +170,14 @@ public sealed class GameSession : IDisposable
         var tick = cycle.CurrentTick;
         for (var frame = 0; frame < LongestWait && cycle.dayTime.ToHours(ignoreDays: true) < hour; frame++)
         {
-            // Nightfall would end the haste.
+            // Set in every frame, because nightfall resets the speed.
             cycle.SetTick(Haste);
             World.Step(FrameSeconds);
         }
         cycle.SetTick(tick);
     }
 
-    /// <summary>Puts the hero somewhere else on the strip.</summary>
+    /// <summary>Moves the hero to another place.</summary>
     public void GoToPlace(float x)
     {
         if (World.Scenes.Find<Player>() is not { } hero) return;
@@ -200,10 +200,10 @@ public sealed class GameSession : IDisposable
         _account.Dispose();
     }
 
-    /// <returns>Null if the preferences name none, or one that is no whole path: it would lead to another folder at each start.</returns>
+    /// <returns>Null if the preferences contain no full path. A relative path would depend on where the program is started.</returns>
     string? RememberedCloud() => _preferences.GetString(CloudFolderKey) is var folder && Path.IsPathFullyQualified(folder) ? folder : null;
 
-    /// <summary>As in "pl_PL.UTF-8"; the program itself knows no countries.</summary>
+    /// <summary>The country code in the system's settings, as in "pl_PL.UTF-8".</summary>
     static string CountryHere()
     {
         string[] settings = ["FENHOLT_COUNTRY", "LC_ALL", "LANG"];
@@ -212,7 +212,7 @@ public sealed class GameSession : IDisposable
         return code is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] ? code : "";
     }
 
-    /// <summary>A scene on its way takes its own time, while the game's flies.</summary>
+    /// <summary>Waits for scenes that load in the background, because game time passes faster than real time here.</summary>
     void Step(float seconds)
     {
         World.Step(seconds);
@@ -238,10 +238,10 @@ public sealed class GameSession : IDisposable
         }
     }
 
-    /// <summary>As the menu does for whoever comes by way of it.</summary>
+    /// <summary>Shows the purse, which otherwise appears with the menu.</summary>
     void ShowPurse() => World.Container.Resolve<UserInterface>().Follow(World.Container.Resolve<SceneLoaderService>());
 
-    /// <summary>Whoever comes here past the menu and the map wants a whole day, and lessons only if he asks for them.</summary>
+    /// <summary>Prepares a full day for a start that skips menu and map. Lessons are given only on request.</summary>
     void PrepareDay()
     {
         var data = World.Container.Resolve<UserDataAccessService>();

@@ -112,6 +112,10 @@ public class AudioTests
     {
         (_source.Everywhere, _source.Loop) = (true, true);
         _source.Play();
+        // The device asks for sound in the middle of a long frame, too.
+        var buffer = new float[960];
+        _world.Audio.Mix(buffer);
+        Assert.All(buffer, sample => Assert.Equal(0, sample));
         _source.Object.SetActive(false);
         Assert.All(Hear(), sample => Assert.Equal(0, sample));
 

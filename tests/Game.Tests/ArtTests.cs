@@ -14,9 +14,9 @@ public class ArtTests
     static readonly Dictionary<string, XElement> s_sources =
         s_art.Names().ToDictionary(name => name, name => XElement.Load(new MemoryStream(s_art.Files.Read(name + ".svg")!)));
 
-    /// <summary>Rasterisers agree on these few elements; a reference into nothing draws nothing, without a word.</summary>
+    /// <summary>Other elements, and references to missing ones, are drawn differently or not at all, without an error.</summary>
     [Fact]
-    public void Sources_keep_to_what_every_rasteriser_draws_alike()
+    public void Drawings_use_only_elements_that_all_rasterisers_draw_alike()
     {
         var faults =
             from source in s_sources
@@ -30,7 +30,7 @@ public class ArtTests
     }
 
     [Fact]
-    public void Parts_name_only_parts_that_exist()
+    public void Parts_refer_only_to_existing_parts()
     {
         var faults =
             from source in s_sources
@@ -50,6 +50,6 @@ public class ArtTests
     [InlineData("buildings/tower-1", BuildingLook.Whole, "back whole roof")]
     [InlineData("buildings/tower-1", BuildingLook.Damaged, "back whole roof damaged")]
     [InlineData("buildings/tower-1", BuildingLook.VeryDamaged, "back whole very-damaged")]
-    public void Damage_lies_over_a_building_or_takes_the_place_of_its_parts(string building, BuildingLook look, string parts) =>
+    public void Damage_covers_or_replaces_parts_of_a_building(string building, BuildingLook look, string parts) =>
         Assert.Equal(parts, string.Join(' ', s_art.File(building).Showing(look).Select(part => part.Name)));
 }

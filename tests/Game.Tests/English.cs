@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What the game's texts are compared with.</summary>
+/// <summary>The language in which tests compare texts.</summary>
 static class English
 {
     public static readonly Language Language = new LocalizationSettings(Path.Combine(GameSetup.ShippedContent, "texts")).English;

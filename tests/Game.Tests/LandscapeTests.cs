@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class LandscapeTests
 {
-    /// <summary>The scene places the pieces by their width, which the pictures decide.</summary>
+    /// <summary>The code places the pieces by a fixed width, but the pictures define their real size.</summary>
     [Fact]
     public void Pieces_of_each_layer_meet_without_a_gap()
     {
@@ -28,7 +28,7 @@ public class LandscapeTests
     [InlineData(1300, 760)]
     [InlineData(1280, 800)]
     [InlineData(1024, 768)]
-    public void Each_screen_shows_as_much_of_the_road_and_nothing_above_the_sky(int width, int height)
+    public void Every_screen_size_shows_the_same_length_of_road_and_nothing_above_the_sky(int width, int height)
     {
         using var page = new OpenPage("town-1");
         page.World.Drawing.ScreenSize = new(width, height);

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Fenholt.Tests;
 
-/// <summary>The errors that its test logs while it lives, on whatever thread. Others run at the same time and have errors of their own.</summary>
+/// <summary>Collects the errors that the current test logs, on any thread. Other tests run at the same time and log their own errors.</summary>
 sealed class LogRecord : IDisposable
 {
     static readonly AsyncLocal<LogRecord?> s_ofTest = new();

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Fenholt.Tests;
 
-/// <summary>Starts this assembly as a program beside the tests.</summary>
+/// <summary>Starts this assembly as a separate program.</summary>
 static class OwnProgram
 {
     public static Process Start(params string[] arguments)

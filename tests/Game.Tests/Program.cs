@@ -1,4 +1,4 @@
-// Started as a program of its own by ./test, and by tests that need one: to be killed, or with nothing warm.
+// For ./test, and for tests that need a separate program: one that can be killed, or that has not run any code yet.
 using Fenholt.Tests;
 
 switch (args)

@@ -5,11 +5,11 @@ using Xunit.Sdk;
 
 namespace Fenholt.Tests;
 
-/// <summary>One of several programs that share a run of the tests: whoever is free takes the next class that nobody else has.</summary>
-/// <param name="taken">The folder in which each class that somebody has taken leaves a file.</param>
+/// <summary>One of several programs that share a test run. Each takes the next class that no other program has taken.</summary>
+/// <param name="taken">The folder with a file for each class that has been taken.</param>
 sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
 {
-    /// <summary>Nobody should begin with them when all others are done.</summary>
+    /// <summary>These classes run first, because otherwise the other programs would have to wait for them at the end.</summary>
     static readonly Type[] s_longest =
     [
         typeof(PlayThroughTests), typeof(StoryTests), typeof(WholeGameTests), typeof(ScreenLayoutTests), typeof(GamePhaseTests), typeof(SettlementPlayTests),
@@ -25,7 +25,7 @@ sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
 
     public void Run()
     {
-        // Whoever stops it is told how far it came.
+        // Reports the tests that have run so far if the program is stopped.
         using var stop = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => Report("Stopped"));
         var assembly = typeof(SharedRun).Assembly;
         using var framework = new XunitTestFramework(this);
@@ -68,7 +68,7 @@ sealed class SharedRun(string taken) : LongLivedMarshalByRefObject, IMessageSink
         catch (IOException) when (Directory.Exists(taken)) { return false; }
     }
 
-    /// <summary>As `dotnet test` does.</summary>
+    /// <summary>In the format of `dotnet test`.</summary>
     void Report(string end) => Console.WriteLine($"{end}!  - Failed: {_failed}, Passed: {_passed}, Skipped: {_skipped}");
 
     void Fail(string name, IFailureInformation failure)

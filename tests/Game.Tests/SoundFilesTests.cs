@@ -9,7 +9,7 @@ public class SoundFilesTests
     static readonly AudioLibrary s_library = Sounds.Files;
 
     [Fact]
-    public async Task Every_sound_can_be_heard_and_none_is_cut_off()
+    public async Task Every_sound_is_audible_and_does_not_clip()
     {
         var names = s_library.Files.Names("", ".ogg").ToArray();
         Assert.NotEmpty(names);
@@ -21,7 +21,7 @@ public class SoundFilesTests
     }
 
     [Fact]
-    public void Something_plays_every_sound()
+    public void Every_sound_file_is_used()
     {
         var fields = typeof(Sounds).GetFields(BindingFlags.Public | BindingFlags.Static);
         var code = string.Concat(Directory.EnumerateFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories)
@@ -43,7 +43,7 @@ public class SoundFilesTests
     static string SourceFolder([CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, "..", "..", "src");
 
     [Fact]
-    public async Task A_level_can_decode_its_sounds_ahead()
+    public async Task Sounds_of_a_level_can_be_decoded_in_advance()
     {
         await Sounds.Load();
         Assert.True(Sounds.Grenade.Clip(0)!.Load().IsCompleted);
@@ -61,7 +61,7 @@ public class SoundFilesTests
     [InlineData("ambience/torch")]
     [InlineData("ambience/fire")]
     [InlineData("ambience/flamethrower")]
-    public async Task A_loop_runs_on_without_a_jump(string name)
+    public async Task Loops_have_no_jump_between_end_and_start(string name)
     {
         var around = await Hear(name, from: s_library.Clip(name).Length - 0.1f, seconds: 0.2f);
         var steps = Enumerable.Range(1, around.Length / 2 - 1).Select(i => MathF.Abs(around[i * 2] - around[i * 2 - 2])).ToArray();
@@ -77,6 +77,8 @@ public class SoundFilesTests
         var source = new AudioSource { Clip = clip, Loop = true, Everywhere = true };
         world.Scenes.Lasting.Add(new SceneObject { Components = { source } });
         source.Play();
+        world.Audio.HasOutput = true;
+        world.Step(0);
         world.Audio.Mix(new float[(int)MathF.Round(from * AudioMixer.SampleRate) * 2]);
         var heard = new float[(int)(seconds * AudioMixer.SampleRate) * 2];
         world.Audio.Mix(heard);

@@ -7,9 +7,9 @@ public partial class SourceTests
 {
     const int Longest = 160;
 
-    /// <summary>A text that stands alone on its line may be longer, so that a search finds it.</summary>
+    /// <summary>A string alone on its line may be longer, so that it can be found by a search.</summary>
     [Fact]
-    public void Every_line_fits_beside_another_window()
+    public void Lines_of_code_are_not_too_long()
     {
         var root = Path.GetFullPath(Path.Combine(Here(), "../.."));
         string[] faults =
@@ -20,14 +20,14 @@ public partial class SourceTests
                where !name.Contains("/obj/") && !name.Contains("/bin/")
                from line in File.ReadLines(file).Index()
                where line.Item.Length > Longest && line.Item.TrimStart(' ', '$')[0] != '"'
-               select $"{name}:{line.Index + 1} has {line.Item.Length} letters",
+               select $"{name}:{line.Index + 1} has {line.Item.Length} characters",
         ];
         Assert.True(faults.Length == 0, string.Join("\n", faults));
     }
 
-    /// <summary>Newcomers follow them line by line.</summary>
+    /// <summary>New developers follow the guide line by line.</summary>
     [Fact]
-    public void The_guides_ways_lead_through_files_and_methods_that_are_there()
+    public void Files_and_methods_named_in_the_guide_exist()
     {
         var root = Path.GetFullPath(Path.Combine(Here(), "../.."));
         var steps = Step().Matches(File.ReadAllText(Path.Combine(root, "docs/architecture.md"))).ToArray();

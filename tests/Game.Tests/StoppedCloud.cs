@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 static class StoppedCloud
 {
-    /// <summary>Nobody gets an answer until the result is called, however long the test takes meanwhile.</summary>
+    /// <summary>Delays all answers until the returned action is called, for any length of time.</summary>
     public static Action Stop(this CloudConnection connection)
     {
         connection.Patience = Timeout.InfiniteTimeSpan;

@@ -1,16 +1,16 @@
 using System.Runtime.CompilerServices;
 
-// The game keeps some state once for the whole program, such as who listens to nightfall.
+// Some state of the game exists once for the whole program, for example the listeners for nightfall.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
 namespace Fenholt.Tests;
 
 static class TestRun
 {
-    /// <summary>The long forms of tests run before a release.</summary>
+    /// <summary>True for the run before a release, which includes long versions of some tests.</summary>
     public static bool IsLong { get; } = System.Environment.GetEnvironmentVariable("FENHOLT_LONG") == "1";
 
-    /// <summary>What the program has, and what it gets from its bundles.</summary>
+    /// <summary>Opens all pictures: those of the program and those from its bundles.</summary>
     public static ArtLibrary OpenArt()
     {
         var art = new ArtLibrary(
@@ -22,7 +22,7 @@ static class TestRun
     public static void OpenPacks(ContentFiles files) =>
         new ShippedPack(Path.Combine(GameSetup.ShippedContent, "packs"), "v.0.1.0").OpenAll(new BundleShelf(files));
 
-    /// <summary>Most tests let units fight that no scene has brought.</summary>
+    /// <summary>Most tests create units without a scene that would load their sounds.</summary>
     [ModuleInitializer]
     internal static void OpenSounds() => OpenPacks(Sounds.Files.Files);
 }

@@ -7,7 +7,7 @@ using Jeffijoe.MessageFormat.Formatting;
 
 namespace Fenholt.Tests;
 
-/// <summary>Holds the tables of texts and the code that uses them together.</summary>
+/// <summary>Compares the text tables with the code that uses them.</summary>
 public partial class TextsTests
 {
     static readonly string s_folder = Path.Combine(GameSetup.ShippedContent, "texts");
@@ -16,20 +16,20 @@ public partial class TextsTests
         .Where(static file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).SelectMany(UsesIn)];
 
     [Fact]
-    public void Code_and_table_know_the_same_keys()
+    public void Code_and_text_table_have_the_same_keys()
     {
         var keys = s_languages.English.Texts.Keys;
         Assert.Empty(s_uses.Where(use => !keys.Any(use.Means)).Select(static use => $"en.json lacks {use}"));
         Assert.Empty(keys.Where(static key => !s_uses.Any(use => use.Means(key)) && !IsMentioned(key)).Select(static key => $"nothing uses {key}"));
     }
 
-    /// <summary>One that is missing would be called by its id, in every language.</summary>
+    /// <summary>Without an entry, all languages would show the id.</summary>
     [Fact]
     public void Every_item_has_a_name_in_the_table() =>
         Assert.All(InventoryItems.All, static item => Assert.Contains($"item.{item.itemID}", s_languages.English.Texts));
 
     [Fact]
-    public void Code_fills_every_gap_of_a_text() => Assert.Empty(
+    public void Code_fills_every_placeholder_of_a_text() => Assert.Empty(
         from text in s_languages.English.Texts
         let gaps = GapsOf("en", text.Value).Where(static gap => !s_languages.English.Texts.ContainsKey($"key.{gap}")).ToHashSet()
         from use in s_uses
@@ -37,14 +37,14 @@ public partial class TextsTests
         select $"{use} fills {string.Join(", ", use.Gaps)}, but the text has {string.Join(", ", gaps)}");
 
     [Fact]
-    public void Every_language_has_the_same_gaps_and_no_texts_of_its_own() => Assert.Empty(
+    public void No_language_has_texts_or_placeholders_that_English_lacks() => Assert.Empty(
         from locale in s_languages.AvailableLocales
         from text in locale.Language.Texts
         let english = s_languages.English.Texts.GetValueOrDefault(text.Key)
         where english is null || !GapsOf(locale.Language.Code, text.Value).SetEquals(GapsOf("en", english))
         select $"{locale.Name}: {text.Key}");
 
-    /// <summary>With no language to speak, entries show their keys, and only what never was an entry still has words.</summary>
+    /// <summary>Without a language, texts from the table show their keys. Other texts still show words.</summary>
     [Theory]
     [InlineData(SceneNames.Menu)]
     [InlineData(SceneNames.Meta)]
@@ -57,7 +57,7 @@ public partial class TextsTests
         Assert.Empty(
             from open in page.World.Scenes.Open.Append(page.World.Scenes.Lasting)
             from component in open.FindAll<Component>(includeInactive: true)
-            // Who was interrupted while he spoke begins anew.
+            // Interrupted dialogues start again, so their text can be incomplete.
             where component.Get<DialoguePlayer>() is null
             let text = component switch { Label label => label.Text, WorldText sign => sign.Text, _ => "" }
             let words = Keys().Replace(text, "")
@@ -65,9 +65,9 @@ public partial class TextsTests
             select words);
     }
 
-    /// <summary>Git joins the lines of several builders, also when both wrote the same one.</summary>
+    /// <summary>After a merge, two branches may have added the same key.</summary>
     [Fact]
-    public void No_key_comes_twice()
+    public void No_key_is_defined_twice()
     {
         foreach (var file in Directory.EnumerateFiles(s_folder, "*.json"))
         {
@@ -76,12 +76,12 @@ public partial class TextsTests
         }
     }
 
-    /// <summary>Texts call the player's keys by their names, as in {walk}, and some differ with his device.</summary>
+    /// <summary>Texts contain names of keys, for example {walk}. Some of them depend on the player's device.</summary>
     static bool IsMentioned(string key) =>
         key.Split('.') is ["key", var name, ..] && s_languages.English.Texts.Values.Any(text => text.Contains($"{{{name}}}"))
         || key.Split('.') is [.. var usual, "gamepad" or "azerty"] && s_uses.Any(use => use.Means(string.Join('.', usual)));
 
-    /// <summary>Asks the formatter what it misses, for every form that a number may want.</summary>
+    /// <summary>Asks the formatter for missing values, with several numbers for the plural forms.</summary>
     static HashSet<string> GapsOf(string language, string text)
     {
         var (formatter, gaps) = (new MessageFormatter(culture: CultureInfo.GetCultureInfo(language)), new HashSet<string>());
@@ -97,14 +97,14 @@ public partial class TextsTests
         }
     }
 
-    /// <summary>From the innermost phrase outwards, so that each keeps its own gaps.</summary>
+    /// <summary>Starts with the innermost phrase, so that each one gets only its own values.</summary>
     static IEnumerable<Use> UsesIn(string file)
     {
         for (var code = File.ReadAllText(file); ;)
         {
             if (UseOfText().Match(code) is not { Success: true } use)
             {
-                Assert.False(code.Contains("Phrase.Of("), $"{file}: a key stands in quotes in the call, so that it can be found");
+                Assert.False(code.Contains("Phrase.Of("), $"{file}: Phrase.Of needs the key as a literal, so that this test finds it");
                 yield break;
             }
             code = code[..use.Index] + "phrase" + code[(use.Index + use.Length)..];
@@ -120,7 +120,7 @@ public partial class TextsTests
     [GeneratedRegex("""Phrase\.Of\(\s*\$?"(?<key>[^"]+)"(?<values>(?:(?!Phrase\.Of\()[^()]|(?<open>\()|(?<-open>\)))*)(?(open)(?!))\)""")]
     private static partial Regex UseOfText();
 
-    /// <summary>Keys of the table and of the keyboard, tags, and what a language calls itself.</summary>
+    /// <summary>Keys of the table and of the keyboard, tags, and names of languages.</summary>
     [GeneratedRegex(@"<[^>]*>|\b[a-z][\w-]*(\.[\w-]+)+|Shift|Enter|English|Polski")]
     private static partial Regex Keys();
 
@@ -130,7 +130,7 @@ public partial class TextsTests
     [GeneratedRegex("""\(\s*"([\w-]+)"\s*,""")]
     private static partial Regex Gap();
 
-    /// <param name="Key">May have parts that are known only in the game, as in "building.{id}".</param>
+    /// <param name="Key">Parts in braces are only known at run time, for example in "building.{id}".</param>
     sealed record Use(string File, string Key, string[] Gaps)
     {
         readonly Regex _key = new($"^{Regex.Replace(Regex.Escape(Key), @"\\\{.*?}", "[^.]+")}$");

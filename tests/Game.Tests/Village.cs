@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A new player's village as a level puts it together, with its rules, troop and enemies, but nothing to look at.</summary>
+/// <summary>A new player's village with its rules, pigs and enemies, but without pictures and interface.</summary>
 sealed class Village : IDisposable
 {
     readonly SceneObject _music = ProgramSound.Music();
@@ -9,7 +9,7 @@ sealed class Village : IDisposable
     bool _isOver;
     Action<Village>? _prepare;
 
-    /// <param name="prepare">Changes what was saved, before the level is built from it.</param>
+    /// <param name="prepare">Changes the saved data before the level reads it.</param>
     public Village(Action<Village>? prepare = null) : this(prepare, yesterday: null, isPeaceful: false) { }
 
     Village(Action<Village>? prepare, Village? yesterday, bool isPeaceful)
@@ -54,7 +54,7 @@ sealed class Village : IDisposable
         set => Data.resources.getResource(DataStrings.Resources.coins)!.value = value;
     }
 
-    /// <summary>What the balance table sends in the night of the current day.</summary>
+    /// <summary>The waves in the balance table for the night of the current day.</summary>
     public WaveDataAccessor[] ComingWaves => [.. Data.configs.getDayConfigData("map-1", "set-1", Try.day_num)!.waves.Values];
 
     public LevelRules Rules { get; private set; } = null!;
@@ -71,8 +71,8 @@ sealed class Village : IDisposable
     public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(enemy => enemy.Health > 0);
     public UnitObject this[string id] => World.Scenes.Active.FindAll<UnitObject>(includeInactive: true).Single(unit => unit.unitID == id);
 
-    /// <summary>Nobody comes unless he is sent. The first two pigs stand on either side of the town hall, away from the fire.</summary>
-    /// <param name="yesterday">The day before, which is over; none: a new player's first.</param>
+    /// <summary>Creates a village without waves. The first two pigs stand on the left and the right of the town hall, away from the fire.</summary>
+    /// <param name="yesterday">The village of the day before, which this one continues. Null: the first day of a new player.</param>
     public static Village InPeace(Action<Village>? prepare = null, Village? yesterday = null)
     {
         var village = new Village(
@@ -87,7 +87,7 @@ sealed class Village : IDisposable
         return village;
     }
 
-    /// <summary>In peace, and the hero is not there to be seen, struck or followed.</summary>
+    /// <summary>Like <see cref="InPeace"/>, with the hero so far away that enemies and pigs ignore him.</summary>
     public static Village WithoutHero(Action<Village>? prepare = null, Village? yesterday = null)
     {
         var village = InPeace(prepare, yesterday);
@@ -102,7 +102,7 @@ sealed class Village : IDisposable
         if (_isPeaceful) Rules.WaveList.Enabled = false;
     }
 
-    /// <summary>The saved building, made when it is missing.</summary>
+    /// <summary>The saved data of a building. Created if it does not exist.</summary>
     public UserStructureDataAccessor Save(string id, int level, int hp, string status, int seconds = 0)
     {
         var identity = Town[id].Require<BuildingInitializer>();
@@ -116,7 +116,7 @@ sealed class Village : IDisposable
 
     public int Tools(InstrumentForUnit tool) => Map.intstruments_for_units.GetResourceAmount(tool);
 
-    /// <summary>A new unit beside those whom every village starts with.</summary>
+    /// <summary>Adds a unit to those that every village has at the start.</summary>
     public UnitObject Spawn(string type, float x) => Troop.Units.spawner.CreateAndSpawnUnit(type, x)!;
 
     public Enemy Send(string id, float x, float health = 0)
@@ -150,7 +150,7 @@ sealed class Village : IDisposable
         Run(0.1f);
     }
 
-    /// <summary>Leaves fallen walls lying.</summary>
+    /// <summary>Answers "no" when the game asks whether to restore a fallen wall.</summary>
     public void Step()
     {
         if (Question.Object.Active) Question.NoButton.onClick.Invoke();
@@ -185,7 +185,7 @@ sealed class Village : IDisposable
         foreach (var root in new Wilds(Rules).Roots) scene.Add(root);
     }
 
-    /// <summary>Remembers what the player was shown, and answers for him when told to.</summary>
+    /// <summary>Records the windows that the player would see, and lets tests answer them.</summary>
     public sealed class Windows : GameUIController
     {
         public Action<int>? Collect { get; private set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Stands still until it is set.</summary>
+/// <summary>A clock that only changes when a test sets it.</summary>
 sealed class WallClock : TimeProvider
 {
     DateTimeOffset _now = new(2026, 5, 4, 18, 30, 0, TimeSpan.Zero);

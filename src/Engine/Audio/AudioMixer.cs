@@ -61,15 +61,17 @@ public sealed class AudioMixer
     internal void Start(Voice voice, AudioClip clip, bool isMain, float volume)
     {
         var content = clip.Data;
+        bool isHeard;
         lock (_mixing)
         {
             voice.Prepare(content, isMain, volume);
             Aim(voice);
+            isHeard = voice.Loudness > 0;
             voice.Begin();
             voice.IsListed = true;
             _voices.Add(voice);
         }
-        if (voice.Loudness > 0) Began?.Invoke(clip);
+        if (isHeard) Began?.Invoke(clip);
     }
 
     internal void EndFrame(float seconds)

@@ -44,8 +44,15 @@ sealed class Voice(AudioSource source)
         _loops = source.Loop;
     }
 
-    /// <summary>Starts at full volume, which keeps the edge of a blow. A loop fades in, or it would click when it is stopped at once.</summary>
-    public void Begin() => (_left, _right) = _loops ? (0, 0) : (_targetLeft, _targetRight);
+    /// <summary>
+    /// Starts at full volume, which keeps the edge of a blow. A loop is silent until the end of the frame and then fades in:
+    /// the long first frame of a scene may end it again.
+    /// </summary>
+    public void Begin()
+    {
+        if (_loops) (_targetLeft, _targetRight) = (0, 0);
+        (_left, _right) = (_targetLeft, _targetRight);
+    }
 
     /// <summary>Moves on without being mixed.</summary>
     public void Skip(double seconds)
@@ -67,13 +74,15 @@ sealed class Voice(AudioSource source)
         var isSilent = _left + _right + left + right == 0;
         var frames = output.Length / 2;
         if (isSilent) Skip((double)frames / AudioMixer.SampleRate);
-        else Add(output, (left - _left) / frames, (right - _right) / frames);
+        // A clip that is still being decoded starts to fade in later.
+        else if (!Add(output, (left - _left) / frames, (right - _right) / frames)) (left, right) = (_left, _right);
 
         (_left, _right) = (left, right);
         if (_stopped) IsOver = true;
     }
 
-    void Add(Span<float> output, float leftStep, float rightStep)
+    /// <returns>Whether anything of the clip was decoded.</returns>
+    bool Add(Span<float> output, float leftStep, float rightStep)
     {
         _clip.Load();
         var samples = _clip.Samples;
@@ -87,7 +96,7 @@ sealed class Voice(AudioSource source)
         for (var i = 0; i < output.Length; i += 2)
         {
             var frame = (int)_position;
-            if (frame >= ready) return;
+            if (frame >= ready) break;
             var part = (float)(_position - frame);
             var here = frame * _clip.Channels;
             var next = frame + 1 < ready ? here + _clip.Channels : _loops && ready == _clip.Frames ? 0 : here;
@@ -101,9 +110,10 @@ sealed class Voice(AudioSource source)
             if (!_loops)
             {
                 IsOver = true;
-                return;
+                break;
             }
             _position -= _clip.Frames;
         }
+        return ready > 0;
     }
 }

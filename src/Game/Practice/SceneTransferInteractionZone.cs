@@ -8,9 +8,10 @@ public sealed class SceneTransferInteractionZone : Component
     public required LightWeightSpotRange _spot;
 
     SaveLoadManager _saveLoadManager = null!;
+    Player _player = null!;
 
     [Inject]
-    void Construct(SaveLoadManager saveLoadManager) => _saveLoadManager = saveLoadManager;
+    void Construct(SaveLoadManager saveLoadManager, Player player) => (_saveLoadManager, _player) = (saveLoadManager, player);
 
     protected override void OnEnabled()
     {
@@ -32,6 +33,9 @@ public sealed class SceneTransferInteractionZone : Component
     {
         Enabled = false;
         _saveLoadManager.SaveInventory();
+        var input = _player.Object.GetBelow<PlayerInput>()!;
+        input.Enabled = input.stateManager.Enabled = false;
+        _player.movement.FullStop();
         PrepareDay(World);
         LoadingUtility.StartLoading(World, showMC: true, new LoadSceneOperation(_ACTION_SCENE_ID), new UnloadSceneOperation(_TUTORIAL_SCENE_ID));
         AnalyticsEvents.WentToNextLevel();

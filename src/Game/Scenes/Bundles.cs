@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Content that comes in bundles; src/Packs says what lies in each.</summary>
+/// <summary>Content that is loaded in bundles. The files of each bundle are listed in src/Packs.</summary>
 static class Bundles
 {
     public static readonly ResourcesBundleConfig LevelMusic = new("music", ResourcesBundleConfig.ResourceType.Music);
@@ -8,6 +8,6 @@ static class Bundles
     public static readonly SceneBundleConfig Map = new("map", SceneNames.Meta);
     public static readonly SceneBundleConfig Benchmark = new("benchmark", SceneNames.Benchmark);
 
-    /// <summary>Those that every player needs.</summary>
+    /// <summary>The bundles that every player needs.</summary>
     public static List<BundleConfig> All => [LevelMusic, Level, Map];
 }

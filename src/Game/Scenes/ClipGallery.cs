@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at while drawing movement: a clip in each row, first as it plays, then a moment of it in each column.</summary>
+/// <summary>Test pages for animations. Each row shows a clip, first in motion and then at several moments.</summary>
 public static class ClipGallery
 {
     const int Moments = 8;
@@ -34,7 +34,7 @@ public static class ClipGallery
     static SceneDefinition Page(string name, string figure, Type table, Vector2 cell) => new(name, scene =>
     {
         var clips = ClipsOf(table).ToArray();
-        // As many blocks of rows side by side as show the figures largest on a wide screen.
+        // Chooses the number of blocks that shows the figures as large as possible on a wide screen.
         var blocks = Enumerable.Range(1, clips.Length).MinBy(blocks => ViewOf(SizeOf(blocks)));
         var (rows, size) = (RowsOf(blocks), SizeOf(blocks));
         var distance = ViewOf(size + Vector2.One) / 2 / MathF.Tan(ViewDegrees / 2 * MathF.PI / 180);
@@ -60,7 +60,7 @@ public static class ClipGallery
         Vector2 SizeOf(int blocks) => cell * new Vector2(blocks * Columns, RowsOf(blocks));
     });
 
-    /// <summary>The height of what a screen has to show.</summary>
+    /// <summary>The height of the visible area.</summary>
     static float ViewOf(Vector2 size) => MathF.Max(size.Y, size.X * 9 / 16);
 
     static SceneObject Playing(string figure, Clip clip, Vector3 position) => new(clip.Name)

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>As many pigs as a level will ever hold, all on the way: what a frame of it costs is measured here.</summary>
+/// <summary>A crowd of walking pigs, as many as a level can have, to measure the time for a frame.</summary>
 public static class CrowdPage
 {
     public const int Characters = 150;
@@ -49,13 +49,13 @@ public static class CrowdPage
             {
                 Pieces.Figure(rig, animator, movement, shadowWidth: 1.5f),
                 new SceneObject("Mind") { Components = { Pieces.Mind(stroll), stroll } },
-                // The lanes lie close enough for a range to hold five others on the average.
+                // The lanes are so close that each range holds about five other pigs.
                 Pieces.Range("Near", near, width: 3.5f, height: 1.5f),
             },
         };
     }
 
-    /// <summary>Up and down the street.</summary>
+    /// <summary>Walks up and down the street.</summary>
     sealed class StrollState : State
     {
         public required Movement movement;

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Keeps its object in motion from the start: clouds, fog, a beacon.</summary>
+/// <summary>Moves its object all the time, for example clouds or fog.</summary>
 public sealed class Endless(Func<Transform, Tween> motion) : Component
 {
     protected override void OnFirstRun() => motion(Transform).Forever();
 
-    /// <summary>One way again and again, evenly.</summary>
+    /// <summary>Moves one way at constant speed, then starts again.</summary>
     public static Endless Drift(Vector3 way, float seconds) => new(place => place.MoveBy(way, seconds).Eased(Ease.Linear));
 
     public static Endless Sway(Vector3 way, float seconds) => ThereAndBack(

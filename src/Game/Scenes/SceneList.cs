@@ -2,7 +2,9 @@ namespace Fenholt.Scenes;
 
 public static class SceneList
 {
-    /// <summary>The values of a scene are made with its definition, so the start waits for those up to its own and no others.</summary>
+    /// <summary>
+    /// Lazy, because a definition also creates the static values of its scene. The start only needs those up to its own scene.
+    /// </summary>
     public static IEnumerable<SceneDefinition> All => s_all.SelectMany(static some => some());
 
     static readonly Func<IReadOnlyList<SceneDefinition>>[] s_all =

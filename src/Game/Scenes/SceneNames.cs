@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The scenes between which the player moves.</summary>
+/// <summary>The names of the scenes that the player visits.</summary>
 public static class SceneNames
 {
     public const string Boot = "boot";
@@ -23,6 +23,6 @@ public static class SceneNames
         numbered = [OldMenu, Level, Loading, Practice, Menu, Meta],
     };
 
-    /// <summary>For developers, who come to it directly.</summary>
+    /// <summary>For developers, who open it directly.</summary>
     public const string Benchmark = "FPSTestScene";
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Everything that can be heard, one line a sound. The files are made by tools/sound.</summary>
+/// <summary>All sounds of the game, one line for each. The files are made by tools/sound.</summary>
 public static class Sounds
 {
     internal static readonly AudioLibrary Files = new(Path.Combine(GameSetup.ShippedContent, "sound"));
@@ -124,7 +124,7 @@ public static class Sounds
     public static readonly AudioClip WinMusic = Files.Clip("music/win");
     public static readonly AudioClip LossMusic = Files.Clip("music/loss");
 
-    /// <summary>For a level's loading screen; music and other long pieces are decoded as they play.</summary>
+    /// <summary>Loads the sounds for a level. Music and other long pieces are decoded while they play.</summary>
     public static Task Load()
     {
         Files.ForgetTunes();

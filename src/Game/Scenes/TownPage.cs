@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the settlement: as a new player has it, and with all of it in one state.</summary>
+/// <summary>Test pages for the settlement, as a new player finds it and with all buildings in one state.</summary>
 public static class TownPage
 {
     const float FarLeft = -48, FarRight = 48, WallLeft = -30, WallRight = 31;
@@ -40,7 +40,7 @@ public static class TownPage
         foreach (var root in page.Roots) scene.Add(root);
     });
 
-    /// <summary>Saves everything in one state, before a scene reads it.</summary>
+    /// <summary>Saves all buildings in one state, before a scene reads them.</summary>
     public static void Fill(UserDataAccessService data, Town town, int level, float health = 1, string? status = null)
     {
         var map = data.GetMapData("map-1")!;
@@ -93,7 +93,7 @@ public static class TownPage
 
         public void Fill(int level, float health = 1, string? status = null) => TownPage.Fill(_user.Data, _town, level, health, status);
 
-        /// <summary>One blow for every building but the town hall, with which the day would end.</summary>
+        /// <summary>Hits each building except for the town hall, because the day would end with it.</summary>
         public void StrikeAfter(float seconds, float share)
         {
             Fill(1);
@@ -112,7 +112,7 @@ public static class TownPage
             Delay(0.5f, () => _hud.Windows.ShowBuildingInfo(_town[building]));
         }
 
-        /// <summary>Somebody is busy in every workplace.</summary>
+        /// <summary>Sends a worker to each workplace.</summary>
         public void PutToWork()
         {
             Fill(1);
@@ -126,7 +126,7 @@ public static class TownPage
             });
         }
 
-        /// <summary>One pig of each trade, side by side.</summary>
+        /// <summary>Creates one pig of each trade, side by side.</summary>
         public void Gather() => Delay(0.3f, () =>
         {
             for (var i = 0; i < Trades.All.Length; i++)
@@ -150,7 +150,7 @@ public static class TownPage
             var start = _hero.Position.X;
             Delay(0.1f, () =>
             {
-                // Whoever looks at the page may have sent him somewhere else.
+                // Keeps the hero where an option of the command line has put him.
                 if (MathF.Abs(_hero.Position.X - start) < 1) _hero.movement.Position = new(heroX, Landscape.Ground, 0);
             });
         }

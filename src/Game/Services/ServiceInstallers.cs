@@ -6,7 +6,7 @@ public sealed class AgeFormInstaller : Installer
 
     public override void InstallBindings()
     {
-        // Some ask for the very form that this scene has.
+        // Some components inject the concrete type.
         if (_ageForm is AgeFormWithButtons buttons) Bindings.Bind(buttons).As<AgeForm>();
         else Bindings.Bind((AgeFormWithNumberSelector)_ageForm).As<AgeForm>();
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Startup;
 
 /// <summary>
-/// Brings the program's services to life one after another. A critical one that fails ends the start
-/// behind a window that offers nothing but another try.
+/// Initialises the program's services one after another. If a critical one fails, the start ends with a window that only
+/// offers a restart.
 /// </summary>
 public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgress
 {
@@ -19,7 +19,7 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
 
     async Task Run()
     {
-        // The player sees the first picture before they begin.
+        // Let the first picture appear before the services start.
         await World.Tasks.NextFrame();
         Log.Info("ServicesInitializer start initialization");
         for (var i = 0; i < servicesInitializationOrder.Count; i++)
@@ -61,6 +61,6 @@ public sealed class BootstrapServicesInitializer : Component, IHasLoadingProgres
     void ShowProgress(InitProgress progress) =>
         onInitProgressChange?.Invoke((progress.percent + _currentInittingServcID) / servicesInitializationOrder.Count, progress.message);
 
-    /// <param name="serviceName">For the player and the log.</param>
+    /// <param name="serviceName">Shown to the player, and written into the log.</param>
     public sealed record ServiceToInithandler(Phrase serviceName, IInitializable service);
 }

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Fenholt.Startup;
 
-/// <summary>Stops a game that is too old and sets saves aside that no longer fit the balance data.</summary>
+/// <summary>Stops a game that is too old, and sets saves aside that no longer fit the balance data.</summary>
 public sealed class ConfigsAndGameVersionsController : Component, IInitializable
 {
-    /// <summary>Must lie above the remote one, or the saves of this release count as outdated.</summary>
+    /// <summary>Must be higher than the remote version, or the saves of this release count as outdated.</summary>
     public string _localConfigVer = "0.02";
 
     public required SimpleInfoWindow localConfigVersionIsNotActualModal;
@@ -76,7 +76,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
         return OperationEndStatus.Success;
     }
 
-    /// <summary>"1.05" is 105; -1 for anything else than two numbers.</summary>
+    /// <summary>"1.05" gives 105. Returns -1 for anything but two numbers.</summary>
     public static int ConfigVerStringToInt(string configVersion) =>
         configVersion.Split('.') is [var major, var minor] && TryParse(major, out var whole) && TryParse(minor, out var part) && part < 1000
             ? whole * 100 + part
@@ -97,13 +97,13 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
         }
         catch (Exception error) when (error is FormatException or OverflowException)
         {
-            // A slip of the operators must not lock every player out.
+            // A typing mistake in the remote value must not lock all players out.
             Log.Error($"Game versions \"{current}\" and \"{unsupported}\" cannot be compared: {error.Message}");
             return true;
         }
     }
 
-    /// <summary>A remote version that nobody can read costs no player a save.</summary>
+    /// <summary>An unreadable remote version does not make saves outdated.</summary>
     bool SavesAreOutdated() => !isConfigVersionActual() && ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) >= 0;
 
     void OpenOldGameVerModal() => Open(gameVerIsNotActualModal, Phrase.Of("start.game-too-old"), () =>
@@ -142,7 +142,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
         UpdateConfigVersion(ConfigVerIntToString(ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) + 1));
     }
 
-    // The time stands still for as long as the window is open.
+    // Time is paused while the window is open.
     void Open(SimpleInfoWindow window, Phrase info, Action onButtonClicked)
     {
         window.OpenWindow(info, onButtonClicked);

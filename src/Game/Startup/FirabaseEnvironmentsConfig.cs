@@ -2,8 +2,8 @@ namespace Fenholt.Startup;
 
 public enum Environment { Development, Testing, Staging, Production }
 
-/// <summary>Which project of the cloud an environment uses.</summary>
-/// <param name="_envSettingsJson">The app options of the project, as the cloud gives them out.</param>
+/// <summary>The cloud project of one environment.</summary>
+/// <param name="_envSettingsJson">The app options of the project, as JSON.</param>
 public sealed record FirabaseEnvironmentsConfig(Environment type, string? _envSettingsJson)
 {
     public string tryGetSettingsString()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Startup;
 
-/// <summary>Fetches the remote values at start-up; until they are in force, and when they never come, the defaults hold.</summary>
+/// <summary>Fetches the remote values at start-up. Until they arrive, or if they never do, the defaults apply.</summary>
 public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitializable
 {
     const int configLoadWaitDuration = 5000; // ms
@@ -51,7 +51,7 @@ public sealed class FirebaseRemoteConfigProvider : RemoteConfigProvider, IInitia
         try
         {
             var config = RemoteConfig ?? throw new InvalidOperationException("There is no cloud app to ask for the remote config.");
-            // Whoever is kept waiting by the fetch has waited long enough afterwards.
+            // The limit covers both steps: fetching and activating the values.
             var limit = World.Tasks.Delay(configLoadWaitDuration, this);
             await config.SetDefaultsAsync(s_defaults);
             var loading = await Fetch(config) ? Activate(config) : Task.Delay(Timeout.Infinite);

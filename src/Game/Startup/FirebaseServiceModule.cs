@@ -4,7 +4,7 @@ public enum UserAuthStatus { Unauthorized, Authorized }
 
 public enum UserAuthProvider { Anonimous, GooglePlay }
 
-/// <summary>The game's gateway to the cloud app and to the account that is signed in there.</summary>
+/// <summary>Gives access to the cloud app and to the signed-in account.</summary>
 public sealed class FirebaseServiceModule : Component
 {
     const string AuthTokenKey = "authToken";
@@ -72,7 +72,7 @@ public sealed class FirebaseServiceModule : Component
         return OperationEndStatus.Success;
     }
 
-    /// <param name="formerUser">Whose save lies on this device. His account is taken up again where it is there and nameless.</param>
+    /// <param name="formerUser">The owner of the save on this device. That account is used again if it exists and has no player name.</param>
     public async Task<OperationEndStatus> SingUpAnonymously(string? formerUser = null)
     {
         if (_currentUser is not null) return OperationEndStatus.Failed;
@@ -100,7 +100,7 @@ public sealed class FirebaseServiceModule : Component
         return status;
     }
 
-    /// <summary>The account keeps its id and can be opened from other devices from now on.</summary>
+    /// <summary>The account keeps its id and can now be opened from other devices.</summary>
     public async Task<OperationEndStatus> LinkAnonymousAccWithGoogleAcc(CloudCredential authCredentials)
     {
         if (auth.CurrentUser is null)

@@ -1,11 +1,11 @@
 namespace Fenholt.Startup;
 
-/// <summary>What the player sees first: one bar for the services and for the way out of the boot scene.</summary>
+/// <summary>The first loading screen. One bar shows the progress of the services and of the first scene.</summary>
 public sealed class FirstLoadingScreen : Component
 {
     public string sceneID = "MobileMainMenu";
 
-    /// <summary>The services' share of the bar.</summary>
+    /// <summary>The share of the bar that belongs to the services.</summary>
     public float servicesProgressPartCoef = 0.3f;
     public bool loadNextScene = true;
     public required LoadProgressBar progressBar;

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>Signs the player in to the games platform and gets the codes that the cloud takes as a credential.</summary>
+/// <summary>Signs the player in to the games platform and gets the codes with which he signs in to the cloud.</summary>
 public sealed class GooglePlayServiceModule : Component
 {
     const int CodePollMilliseconds = 100;
@@ -34,7 +34,7 @@ public sealed class GooglePlayServiceModule : Component
         try
         {
             var signedIn = await AuthWithGooglePlayAsync();
-            // Most players have no profile, which is no error.
+            // Not an error: most players have no profile.
             Log.Info(signedIn ? "Google auth success" : "Google auth failed");
             return signedIn ? OperationEndStatus.Success : OperationEndStatus.Failed;
         }
@@ -60,7 +60,7 @@ public sealed class GooglePlayServiceModule : Component
         return null;
     }
 
-    /// <summary>The player stays signed in to the platform; only the game lets go.</summary>
+    /// <summary>The player stays signed in to the platform itself.</summary>
     public Task<OperationEndStatus> Unauthorize() =>
         Task.FromResult(initialized ? OperationEndStatus.Success : OperationEndStatus.Failed);
 }

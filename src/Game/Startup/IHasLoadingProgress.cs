@@ -2,7 +2,7 @@ namespace Fenholt.Startup;
 
 public interface IHasLoadingProgress
 {
-    /// <param name="progress">0 to 1.</param>
+    /// <param name="progress">From 0 to 1.</param>
     public delegate void onProgressChanged(float progress, Phrase actionName);
 
     event onProgressChanged? onInitProgressChange;

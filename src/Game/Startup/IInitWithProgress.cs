@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>A start-up service that takes long enough to say how far it is.</summary>
+/// <summary>A start-up service that reports its progress because it may take long.</summary>
 public interface IInitWithProgress : IInitializable
 {
     event Action<InitProgress>? onProgressChanged;
@@ -8,9 +8,9 @@ public interface IInitWithProgress : IInitializable
 
 public abstract class InitProgress
 {
-    /// <summary>Of the service's own work, 0 to 1.</summary>
+    /// <summary>The progress of this service alone, from 0 to 1.</summary>
     public virtual float percent { get; }
 
-    /// <summary>For the player.</summary>
+    /// <summary>Shown to the player.</summary>
     public virtual Phrase message => Phrase.Empty;
 }

@@ -3,11 +3,11 @@ namespace Fenholt.Startup;
 /// <summary>How an asynchronous operation of start-up ended.</summary>
 public enum OperationEndStatus { Success, Failed, FailedWithException, Cancelled }
 
-/// <summary>A service that start-up brings to life before the first menu.</summary>
+/// <summary>A service that is initialised at start-up, before the menu opens.</summary>
 public interface IInitializable
 {
     Task<OperationEndStatus> Initialize();
 
-    /// <summary>The game cannot go on without it.</summary>
+    /// <summary>Whether the start ends with an error if this service fails.</summary>
     bool criticalService { get; }
 }

@@ -1,12 +1,12 @@
 namespace Fenholt.Startup;
 
-/// <summary>How far a loading screen has come, as a bar and perhaps in words.</summary>
+/// <summary>Shows the progress of a loading screen as a bar, and as text if there is a label.</summary>
 public sealed class LoadProgressBar
 {
     public Label? progressText;
     public required Image progressBar;
 
-    /// <summary>The bar never shows less.</summary>
+    /// <summary>The least progress that the bar shows.</summary>
     public float minValue = 0.03f;
 
     public void SetProgress(float progress) => progressBar.FillAmount = MathF.Max(progress, minValue);

@@ -1,11 +1,11 @@
 namespace Fenholt.Startup;
 
-/// <summary>Measures the running game, also across its scenes.</summary>
+/// <summary>Measures the play time across all scenes.</summary>
 public sealed class PlayTimeManager : Component
 {
     double _sessionStartTime;
 
-    /// <summary>Hours, minutes and seconds; a whole day starts again from nothing.</summary>
+    /// <summary>Hours, minutes and seconds. After 24 hours the count starts again at zero.</summary>
     public string PlayTime => TimeSpan.FromSeconds(World.Time.Now - _sessionStartTime).ToString(@"hh\:mm\:ss");
     public int SessionCount { get; private set; }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>What the operators of the game decide while it is out with its players.</summary>
+/// <summary>Values that the operators can change after the release.</summary>
 public abstract class RemoteConfigProvider : Component
 {
     public abstract bool ShowAgeFormValue { get; }
@@ -8,16 +8,16 @@ public abstract class RemoteConfigProvider : Component
     public abstract bool ShowGDPRFormValue { get; }
     public abstract double UKRevenuThreshold { get; }
 
-    /// <summary>The newest version of the game that may no longer be played.</summary>
+    /// <summary>The newest game version that is no longer supported.</summary>
     public abstract string AppVersion { get; }
 
     public abstract bool IsConfigLoaded { get; private protected set; }
 
-    /// <summary>Loaded or given up: whoever waits for the values goes on with those that hold now.</summary>
+    /// <summary>True once loading has succeeded or failed.</summary>
     public abstract bool HasFinishedLoading { get; private protected set; }
 
     public abstract bool DrawHistoryEnabled { get; }
 
-    /// <summary>The newest config version whose saves no longer count.</summary>
+    /// <summary>The newest config version whose saves are no longer valid.</summary>
     public abstract string ConfigVersion { get; }
 }

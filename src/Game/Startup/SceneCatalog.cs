@@ -1,32 +1,32 @@
 namespace Fenholt.Startup;
 
-/// <summary>The designer's list of the scenes that the loader can open.</summary>
+/// <summary>The scenes that the loader can open.</summary>
 public sealed class SceneCatalog
 {
     public List<SceneCatalogEntry> scenes = [];
 
-    /// <summary>What <see cref="LoadingUtility"/> means by its numbers.</summary>
+    /// <summary>The scene names behind the numbers of <see cref="LoadingUtility"/>.</summary>
     public List<string> numbered = [];
 
-    /// <summary>Under which name the program knows the scene; the first entry counts.</summary>
+    /// <summary>The name under which the program knows the scene. If there are several entries, the first one counts.</summary>
     public string? getSceneMemoryPath(string sceneName) => Find(sceneName)?.scenePath;
 
-    /// <summary>By which the content catalogue knows the scene.</summary>
+    /// <summary>The scene's address in the content catalogue.</summary>
     public string? findSceneByName(string sceneName) => Find(sceneName)?.sceneAddressReference;
 
-    /// <summary>The addresses of all that are downloaded by themselves.</summary>
+    /// <summary>The addresses of all scenes that are downloaded separately.</summary>
     public IReadOnlyList<string> getRemoteScenes() =>
         [.. scenes.Where(static entry => entry.type == SceneCatalogEntry.Type.Remote).Select(static entry => entry.sceneAddressReference!)];
 
-    /// <summary>What has to be open before the scene.</summary>
+    /// <summary>The bundle that must be open before the scene is loaded.</summary>
     public SceneBundleConfig? getSceneRequiredBundle(string sceneName) => Find(sceneName)?.sceneMainBundle;
 
     SceneCatalogEntry? Find(string sceneName) => scenes.Find(entry => entry.sceneName == sceneName);
 }
 
-/// <param name="sceneName">What the game asks for.</param>
-/// <param name="sceneMainBundle">None for a scene that the program has all for.</param>
-/// <param name="sceneAddressReference">Its name in the content catalogue, which players read while it is downloaded.</param>
+/// <param name="sceneName">The name that game code uses.</param>
+/// <param name="sceneMainBundle">Null if the scene needs no bundle.</param>
+/// <param name="sceneAddressReference">The name in the content catalogue. Players read it during the download.</param>
 public sealed record SceneCatalogEntry(
     string sceneName,
     string scenePath,
@@ -34,6 +34,6 @@ public sealed record SceneCatalogEntry(
     SceneCatalogEntry.Type type = SceneCatalogEntry.Type.Local,
     string? sceneAddressReference = null)
 {
-    /// <summary>Whether it comes with the game's bundles or is downloaded by itself.</summary>
+    /// <summary>Local scenes come with the game's bundles, remote ones are downloaded separately.</summary>
     public enum Type { Local, Remote }
 }

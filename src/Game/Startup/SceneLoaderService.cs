@@ -1,24 +1,24 @@
 namespace Fenholt.Startup;
 
 /// <summary>
-/// Moves the program between its scenes, usually by way of the loading scene: that one is opened first, the old scene
-/// goes, and the wanted one takes their place. One such way runs at a time; a later wish changes where it ends.
+/// Changes scenes. Usually it opens the loading scene, closes the old scene and then opens the wanted one.
+/// Only one change runs at a time. A request during a change replaces its destination.
 /// </summary>
 public sealed class SceneLoaderService : Component
 {
-    /// <summary>How far a scene comes before it is allowed to begin.</summary>
+    /// <summary>The progress at which a scene is loaded and only waits to be activated.</summary>
     const float Ready = 0.9f;
 
     public string loadingSceneID = "LoadingScene";
 
-    /// <summary>Where the player is taken when another scene cannot be opened.</summary>
+    /// <summary>Opened if the wanted scene cannot be loaded.</summary>
     public string fallbackSceneID = "MobileMainMenu";
     public SceneCatalog sceneCatalog = new();
 
-    /// <summary>Else all scenes come by their address, as those that are downloaded by themselves always do.</summary>
+    /// <summary>If false, all scenes are loaded by their address in the content catalogue, as remote scenes always are.</summary>
     public bool loadFromMemoryPath = true;
 
-    /// <summary>What came by its address, with the scene that needs it.</summary>
+    /// <summary>The bundles of each open scene that was loaded by its address.</summary>
     readonly Dictionary<string, ContentBundle[]> _addressed = [];
     BundlesManager? _bundlesManager;
     ContentCatalogue? _content;
@@ -28,18 +28,18 @@ public sealed class SceneLoaderService : Component
     public event Action? OnSceneLoaded;
     public event Action<string>? OnSceneWithNameLoaded;
 
-    /// <summary>The loading scene is gone again, so the player sees where he wanted to go.</summary>
+    /// <summary>The loading scene is closed, so the player sees the wanted scene.</summary>
     public event Action? OnSceneUnloaded;
 
-    /// <summary>From the wish until the wanted scene stands alone.</summary>
+    /// <summary>True from the request until only the wanted scene is open.</summary>
     public bool sceneIsLoading { get; private set; }
 
-    /// <summary>The present way is not its own.</summary>
+    /// <summary>Another component changes the scenes at the moment.</summary>
     public bool standsAside { get; private set; }
 
     public string currentSceneID { get; private set; } = "";
 
-    /// <summary>What was asked for last, also while another scene is still on its way.</summary>
+    /// <summary>The scene that was requested last. It may still be loading.</summary>
     public string sceneToLoad { get; private set; } = "";
 
     [Inject(Optional = true)]
@@ -48,7 +48,7 @@ public sealed class SceneLoaderService : Component
     [Inject(Optional = true)]
     public void ConstructContent(ContentCatalogue? content, BundleShelf? shelf) => (_content, _shelf) = (content, shelf);
 
-    /// <param name="seconds">With a delay, how much game time the old scene has left beside the new one.</param>
+    /// <param name="seconds">With a delay, the game time for which the old scene stays open beside the new one.</param>
     public void LoadScene(string sceneID, bool withtransition, bool withDelay, float seconds)
     {
         sceneToLoad = sceneID;
@@ -58,14 +58,14 @@ public sealed class SceneLoaderService : Component
 
     public void ReloadScene() => LoadScene(sceneToLoad, withtransition: true, withDelay: false, seconds: 0);
 
-    /// <summary>The loading scene stands. Whoever opened it by itself has no way under way that would go on.</summary>
+    /// <summary>Called by the loading scene once it is open. Loads the wanted scene, unless a running change does that already.</summary>
     public void LoadSceneNext()
     {
         Log.Info($"Loading scene {sceneToLoad}");
         if (!sceneIsLoading) LoadScene(sceneToLoad, withtransition: false, withDelay: false, seconds: 0);
     }
 
-    /// <summary>Before the scene itself, which reads its pictures at once.</summary>
+    /// <summary>Must be called before the scene is loaded, because the scene reads its pictures at once.</summary>
     public void LoadSceneResources(string sceneID)
     {
         if (sceneCatalog.getSceneRequiredBundle(sceneID) is { } bundle) _bundlesManager?.LoadFromCacheWithAllDependencies(bundle);
@@ -77,10 +77,10 @@ public sealed class SceneLoaderService : Component
         else Log.Info($"Nothing to unload in scene {sceneID}");
     }
 
-    /// <summary>Somebody else changes the scenes; whoever wants another one meanwhile has to ask again.</summary>
+    /// <summary>Another component changes the scenes from now on. Requests for other scenes are lost until <see cref="GoOn"/>.</summary>
     public void StandAside() => (sceneIsLoading, standsAside) = (true, true);
 
-    /// <summary>The player is where the other one has led him, or in the menu if that is nowhere.</summary>
+    /// <summary>Takes over again with the scene that is open now. If there is none, the menu opens.</summary>
     public void GoOn()
     {
         sceneIsLoading = standsAside = false;
@@ -104,7 +104,7 @@ public sealed class SceneLoaderService : Component
         {
             if (byLoadingScene && currentSceneID != loadingSceneID && World.Scenes.Knows(PathOf(loadingSceneID)))
             {
-                // While the old scene says farewell, the new one can make itself ready.
+                // Prepare the new scene while the old one fades out.
                 if (farewell > 0 && AddressOf(sceneToLoad) is null)
                 {
                     LoadSceneResources(sceneToLoad);
@@ -122,7 +122,7 @@ public sealed class SceneLoaderService : Component
         sceneIsLoading = false;
     }
 
-    /// <summary>One scene takes the place of another.</summary>
+    /// <summary>Replaces the active scene with another one.</summary>
     IEnumerator<Wait> Change(string sceneID, float farewell)
     {
         var previous = World.Scenes.Active;
@@ -158,7 +158,7 @@ public sealed class SceneLoaderService : Component
         if (isArrival) Tell(OnSceneUnloaded);
     }
 
-    /// <summary>Not before the player has arrived: he may have left a day only to begin it anew.</summary>
+    /// <summary>Called only after the arrival, because the next scene may need the same bundles.</summary>
     void UnloadOtherResources()
     {
         var needed = sceneCatalog.getSceneRequiredBundle(currentSceneID);
@@ -196,7 +196,7 @@ public sealed class SceneLoaderService : Component
 
     void Report(SceneLoading loading) => OnProgressChanged?.Invoke(Math.Clamp(loading.Progress / Ready, 0, 1));
 
-    /// <summary>A listener that fails must not leave two scenes open.</summary>
+    /// <summary>A listener that throws must not stop the change halfway.</summary>
     void Tell(Action? listeners)
     {
         try { listeners?.Invoke(); }

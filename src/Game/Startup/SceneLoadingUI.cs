@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>The loading scene's own view: as soon as it stands it lets the loader go on, and shows how far that is.</summary>
+/// <summary>Shows the progress in the loading scene, and starts the next scene once the loading scene is open.</summary>
 public sealed class SceneLoadingUI : Component
 {
     public required LoadProgressBar progressBar;
@@ -19,14 +19,14 @@ public sealed class SceneLoadingUI : Component
         HideOthers();
         if (_sceneLoader.standsAside) return;
         _sceneLoader.LoadSceneNext();
-        // A pause of the scene before must not reach the next one.
+        // A pause of the previous scene must not carry over to the next one.
         World.Time.ReleaseSceneHolds();
         World.Time.BaseScale = 1;
     }
 
     protected override void OnDestroyed() => _sceneLoader.OnProgressChanged -= Show;
 
-    /// <summary>The scene that is left may stay a moment longer, but nothing of it can be seen or pressed any more.</summary>
+    /// <summary>The previous scene may stay open a little longer, but must be neither visible nor clickable.</summary>
     void HideOthers()
     {
         foreach (var scene in World.Scenes.Open)
@@ -35,7 +35,7 @@ public sealed class SceneLoadingUI : Component
                     canvas.Enabled = false;
     }
 
-    /// <summary>The end of this scene's own way is no news.</summary>
+    /// <summary>Ignores the progress of the loading scene itself.</summary>
     void Show(float progress)
     {
         if (_sceneLoader.currentSceneID == _sceneLoader.loadingSceneID) progressBar.SetProgress(progress);

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>The end of a start that cannot go on; it stays until the program is started anew.</summary>
+/// <summary>Shown when the game cannot start. The only way on is to restart the program.</summary>
 public sealed class ServicesInitFailedWindow : Component
 {
     public required Button RestartGameBut;
@@ -11,7 +11,7 @@ public sealed class ServicesInitFailedWindow : Component
     [Inject]
     public void Construct(AppHost host) => _host = host;
 
-    /// <summary>Names a file that keeps the game from starting.</summary>
+    /// <summary>Names the file that keeps the game from starting.</summary>
     public void Blame(string path) => infoText.Phrase = Phrase.Of("start.failed.file", ("path", LocalCloud.AtHome(path)));
 
     public void Open()

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>Binds what every scene may ask for.</summary>
+/// <summary>Binds the services that all scenes can inject.</summary>
 public sealed class ServicesInstaller : Installer
 {
     public required GooglePlayServiceModule _googlePlayService;

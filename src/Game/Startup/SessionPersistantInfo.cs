@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>What the player has decided about the tutorial, until the program ends.</summary>
+/// <summary>The player's answer to the question about the tutorial. Forgotten when the program ends.</summary>
 public sealed class SessionPersistantInfo : Component
 {
     public bool TutorialCompleted { get; private set; }

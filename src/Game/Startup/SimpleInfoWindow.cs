@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>A text and one button. The window stays until its owner closes it.</summary>
+/// <summary>A window with a text and one button. The button's action has to close it.</summary>
 public sealed class SimpleInfoWindow : Component
 {
     public required Button OKBut;
@@ -13,6 +13,8 @@ public sealed class SimpleInfoWindow : Component
         Object.Active = true;
         SetInfo(info);
         _onClickAction = onButtonClicked;
+        // A key that was meant for the game behind the window must not close it unread.
+        World.Interface.Selection.Rest(UseKey.Rest);
     }
 
     public void CloseWindow() => Object.Active = false;
@@ -23,7 +25,7 @@ public sealed class SimpleInfoWindow : Component
 
     protected override void OnFirstRun() => OKBut.onClick.AddListener(ButtonClicked);
 
-    /// <summary>A scene that opens behind the window selects a control of its own, which a key would press unseen.</summary>
+    /// <summary>Keeps the button selected. A scene that opens behind the window would select one of its own controls.</summary>
     protected override void OnFrame()
     {
         if (World.Interface.Reaches(OKBut)) OKBut.Select();

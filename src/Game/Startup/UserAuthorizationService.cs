@@ -1,9 +1,9 @@
 namespace Fenholt.Startup;
 
-/// <summary>Signs the player in before anything reads the user document, with a new account where there is none.</summary>
+/// <summary>Signs the player in, with a new account if he has none. Must run before the user document is loaded.</summary>
 public sealed class UserAuthorizationService : Component, IInitializable
 {
-    /// <summary>For developers: a new account at every start. The old one is deleted.</summary>
+    /// <summary>For developers: deletes the account at every start and creates a new one.</summary>
     public bool tryReauthAnonim;
     public string tokenTemporaryStorePlace = "token";
 
@@ -77,14 +77,14 @@ public sealed class UserAuthorizationService : Component, IInitializable
         if (googleSignInStatus != OperationEndStatus.Success || await SignUpWithGoogle() != OperationEndStatus.Success)
         {
             var owner = await _dataAccessService.FindOwnerOfSave();
-            // Whoever has a save here plays it without an account until the cloud is there again.
+            // A player with a save on this device can play without an account until the cloud answers again.
             if (await _firebaseService.SingUpAnonymously(owner) != OperationEndStatus.Success && owner is null)
                 throw new InvalidOperationException("Sign Up failed");
         }
         await AwaitAccount(longest: 1500);
     }
 
-    /// <summary>A cloud may need a moment until a new account can be used. Nobody waits longer than that.</summary>
+    /// <summary>The cloud may need a moment to activate a new account. After the limit the start continues anyway.</summary>
     Task AwaitAccount(int longest)
     {
         var limit = World.Tasks.Delay(longest, this);

@@ -26,7 +26,7 @@ public class GroundTests
         Assert.True(faults.Length == 0, $"""
             {string.Join("\n", faults)}
             There is room {string.Join(", ", Free([.. buildings.Select(static x => x.Ground), .. others]).DefaultIfEmpty("nowhere"))}.
-            In TownValues the outer walls can move by {left - before + BesideHeaps:0.0} to the left and by {behind - right + BesideHeaps:0.0} to the right.
+            In TownValues the outer towers can move by {left - before + BesideHeaps:0.0} to the left and by {behind - right + BesideHeaps:0.0} to the right.
             """);
     }
 

@@ -9,7 +9,7 @@ public class DailyRewardTests
         using var page = new OpenPage("map", clock);
         page.Click("Gifts");
         page.Run(0.7f);
-        Assert.Equal("Your next reward comes in 24:00:00", page.Find<DailyRewardsManager>()._headerText.Text);
+        Assert.Equal("Come back in 24:00:00 for your reward", page.Find<DailyRewardsManager>()._headerText.Text);
         foreach (var (hours, coins) in ((double, int)[])
             [(0, 50), (23.9, 50), (0.2, 55), (0.1, 55), (23.8, 55), (-9000, 55), (23.9, 55), (0.2, 65), (500, 80)])
         {

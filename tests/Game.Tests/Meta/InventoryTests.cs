@@ -104,6 +104,15 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public void A_supply_dragged_onto_the_hero_moves_to_the_first_free_place()
+    {
+        var bar = Slots.quickBarEquipmentPanel.quickBarSlots;
+        _page.Drag(SlotOf("grenade"), bar[2]);
+        _page.Drag(SlotOf("grenade"), _page.Find<HeroVisual>());
+        Assert.Equal(("grenade", null), (bar[0].Item?.itemID, bar[2].Item?.itemID));
+    }
+
+    [Fact]
     public void The_place_of_a_used_up_supply_is_free_for_the_next_one()
     {
         InventoryItems.Stew.AddTo(Inventory);

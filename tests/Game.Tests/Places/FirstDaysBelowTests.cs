@@ -15,7 +15,7 @@ public class FirstDaysBelowTests
         var (hero, input, least, drinksFrom) = (page.Find<Player>(), page.World.Input, float.PositiveInfinity, 0f);
         while (!hero.InDungeon) page.Run(Look);
         page.Run(1);
-        for (var time = 0f; time < 60 && hero.Health > 0; time += Look)
+        for (var time = 0f; time < 60 && !page.World.Time.IsPaused; time += Look)
         {
             input.ReleaseAll();
             if (hero.Health < Hurt * hero.MaxHealth && time > drinksFrom)
@@ -34,7 +34,9 @@ public class FirstDaysBelowTests
             page.Run(Look);
             least = MathF.Min(least, hero.Health);
         }
-        Assert.InRange(least, 1, hero.MaxHealth - 1);
+        // The hero's fall stops the game and leaves him his last health.
+        Assert.False(page.World.Time.IsPaused);
+        Assert.True(least < hero.MaxHealth);
 
         float Distance(Enemy enemy) => MathF.Abs(enemy.Position.X - hero.Position.X);
         bool IsThreat(Enemy enemy) => enemy is { Health: > 0 } and not Vampire { VampireState: not VampireState.Live }

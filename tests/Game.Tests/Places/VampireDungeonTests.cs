@@ -55,6 +55,18 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.Equal((2, true), (moon.bloodMoonNight, night != 2));
     }
 
+    [Fact]
+    public void Vampires_follow_a_hero_who_steps_back_until_they_can_hit_him_again()
+    {
+        WakeThem();
+        _game.Run(6);
+        _hero.movement.Position = _hero.Position with { X = _crypt.Vampires.Max(static vampire => vampire.Position.X) + 2.38f };
+        _game.Run(1);
+        _hero.IsImmortal = false;
+        _game.Run(6);
+        Assert.True(_hero.Health < _hero.MaxHealth - 3 * DepthsValues.VampiresDamage);
+    }
+
     /// <summary>The scene that shows how they rise ends on the feet of all.</summary>
     [Fact]
     public void Whoever_is_struck_down_after_it_lies_where_it_fell()

@@ -17,7 +17,7 @@ public class ClipTests
     [InlineData(typeof(SpiderMotherClips), "spider-mother")]
     [InlineData(typeof(MiniSpiderClips), "mini-spider")]
     [InlineData(typeof(ExplodeSpiderClips), "explode-spider")]
-    public void Clips_move_parts_that_their_figures_have(Type table, string figures)
+    public void Clips_move_only_parts_that_their_figures_have(Type table, string figures)
     {
         var parts = figures.Split(',').SelectMany(PartsOf).Append("root").ToHashSet();
         foreach (var clip in ClipGallery.ClipsOf(table))

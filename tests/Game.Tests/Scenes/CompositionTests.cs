@@ -3,13 +3,13 @@ using System.Reflection.Emit;
 
 namespace Fenholt.Tests;
 
-/// <summary>What the compiler cannot see: a component that nobody puts anywhere, a link that nobody ties.</summary>
+/// <summary>Finds mistakes that the compiler cannot see: components that are never created, and references that are never set.</summary>
 public class CompositionTests
 {
     static readonly NullabilityInfoContext s_types = new();
 
     [Fact]
-    public void Every_link_that_a_component_cannot_do_without_is_set()
+    public void Components_get_all_required_references()
     {
         var holes = new SortedSet<string>();
         foreach (var (name, thing) in Everything())
@@ -22,7 +22,7 @@ public class CompositionTests
     }
 
     [Fact]
-    public void Every_component_is_made_somewhere()
+    public void Every_component_is_created_somewhere()
     {
         var made = MadeByTheGame();
         var idle = typeof(Templates).Assembly.GetTypes()
@@ -31,7 +31,7 @@ public class CompositionTests
         Assert.True(idle.Count == 0, string.Join("\n", idle));
     }
 
-    /// <summary>One of each that a scene could ask for.</summary>
+    /// <summary>One of each object that a scene can create.</summary>
     static IEnumerable<(string Name, SceneObject Thing)> Everything() =>
     [
         .. typeof(Templates).GetFields().Where(static x => x.FieldType == typeof(Template)).Select(static x => (x.Name, ((Template)x.GetValue(null)!).Build())),
@@ -41,7 +41,7 @@ public class CompositionTests
 
     static IEnumerable<Component> Inside(SceneObject thing) => [.. thing.Components, .. thing.Children.SelectMany(Inside)];
 
-    /// <summary>All that some method of the game creates, be it by "new" or as a type argument such as that of Add.</summary>
+    /// <summary>All types that any method of the game creates, with "new" or as a type argument, for example that of Add.</summary>
     static HashSet<Type> MadeByTheGame()
     {
         const BindingFlags All = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Static | BindingFlags.Instance;
@@ -87,6 +87,6 @@ public class CompositionTests
 
     static readonly string[] s_untied =
     [
-        "RecruitPig.stateManager in Stump", // It sits in its stump until somebody takes it along, and decides nothing.
+        "RecruitPig.stateManager in Stump", // Needs none, because it makes no decisions until it has been recruited.
     ];
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Somebody with closed eyes: each thing that the player does in the real level has its own sound.</summary>
+/// <summary>Checks in the real level that each action of the player has its own sound.</summary>
 public sealed class SoundsInPlayTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -15,7 +15,7 @@ public sealed class SoundsInPlayTests : IDisposable
     Player Hero => _game.Scene.Find<Player>()!;
 
     [Fact]
-    public void Every_action_answers()
+    public void Every_action_of_the_player_has_a_sound()
     {
         Hear("pigs/call", () => _game.Hold(Key.W, 0.1f));
         Hear("pigs/order", () => _game.Hold(Key.S, 0.1f));
@@ -32,7 +32,7 @@ public sealed class SoundsInPlayTests : IDisposable
     }
 
     [Fact]
-    public void What_happens_in_the_settlement_can_be_heard()
+    public void Events_in_the_settlement_have_sounds()
     {
         var scene = _game.Scene;
         var hall = scene.Find<TownHallModule>()!.attachedToBuilding!;
@@ -41,7 +41,7 @@ public sealed class SoundsInPlayTests : IDisposable
             hall.ReceiveDamage(hall.integrity.maxHp / 2, DamageType.Crushing);
             hall.integrity.HealToMaxHP();
         });
-        var errand = new QuestConfiguration("errand", "Somebody wants something.");
+        var errand = new QuestConfiguration("errand", "A quest");
         Hear("interface/quest", () => scene.Find<QuestSystem>()!.EnableQuest(errand));
         Hear("interface/quest-done", () => scene.Find<QuestSystem>()!.EndQuest(errand));
         Hear("work/gather", () =>
@@ -67,7 +67,7 @@ public sealed class SoundsInPlayTests : IDisposable
     }
 
     [Fact]
-    public void A_farm_worker_rustles_in_the_grove_and_rakes_it()
+    public void A_farm_worker_is_heard_in_the_grove()
     {
         var grove = _game.Scene.Find<AcornTreeFarm>()!;
         Hero.movement.Position = Hero.Position with { X = grove.Position.X };
@@ -82,10 +82,10 @@ public sealed class SoundsInPlayTests : IDisposable
     }
 
     [Fact]
-    public void A_burning_lamp_is_heard_by_who_stands_below_it()
+    public void A_burning_lamp_is_heard_below_it()
     {
         _game.GoToHour(18);
-        // His own fire sounds alike.
+        // The hero's own torch has the same sound.
         Hero.Object.GetBelow<Torch>()!.DisableTorchPermanent();
         var lamp = _game.Scene.FindAll<TimedLight>().First(static lamp => lamp.fireSounds is not null);
         Hero.movement.Position = Hero.Position with { X = lamp.Position.X };
@@ -94,14 +94,14 @@ public sealed class SoundsInPlayTests : IDisposable
     }
 
     [Fact]
-    public void A_purchase_sounds_paid()
+    public void A_purchase_has_a_sound()
     {
         _game.User.resources.tryIncreaseResourceCount("coins", 1000);
         Hear("interface/bought", () => _game.UseAt(_game.Scene.FindAll<BuyFunc>()[0]));
     }
 
     [Fact]
-    public void A_fire_far_away_is_not_heard()
+    public void A_distant_fire_is_not_heard()
     {
         Light(300);
         Assert.DoesNotContain("ambience/fire", _heard);

@@ -3,6 +3,30 @@ namespace Fenholt.Tests;
 public class LevelHudTests
 {
     [Fact]
+    public void The_hero_stops_when_his_bag_opens_and_his_first_step_closes_the_window_of_a_building()
+    {
+        using var game = new PlayedGame(day: 4);
+        var (hero, windows, input) = (game.Scene.Find<Player>()!, game.Scene.Find<GameUIController>()!, game.World.Input);
+        game.Run(1);
+        input.Press(Key.D);
+        game.Run(0.5f);
+        game.Hold(Key.I, 0.05f);
+        game.Run(0.5f);
+        var place = hero.Position.X;
+        game.Run(1);
+        Assert.Equal((place, true, 1f), (hero.Position.X, windows.inventoryCanvas!.Active, game.World.Time.Scale));
+
+        input.Release(Key.D);
+        game.Hold(Key.I, 0.05f);
+        windows.ShowBuildingInfo(game.Scene.Find<Building>()!);
+        game.Run(1);
+        Assert.True(windows.buildingInfoCanvas!.window.Active);
+        input.Press(Key.D);
+        game.Run(0.2f);
+        Assert.Equal((false, true), (windows.buildingInfoCanvas.window.Active, windows.gameplayCanvas.Active));
+    }
+
+    [Fact]
     public void Alerts_wait_for_each_other_and_can_be_paged_through()
     {
         using var page = new OpenPage("window-pause");

@@ -2,12 +2,15 @@ namespace Fenholt.Tests;
 
 public class PauseWhenAwayTests
 {
-    [Fact]
-    public void A_fight_waits_for_a_player_who_has_turned_to_another_program()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fight_waits_for_a_player_who_has_turned_to_another_program(bool looksIntoBag)
     {
         using var page = new OpenPage(SceneNames.Level);
         page.Game.GoToHour(19);
         var cycle = page.Find<DayNightCycle>();
+        if (looksIntoBag) page.Tap(Key.I);
         page.World.TellFocus(false);
         page.Run(0.1f);
         var before = Village();
@@ -19,6 +22,7 @@ public class PauseWhenAwayTests
         page.Tap(Key.Escape);
         page.Run(5);
         Assert.NotEqual(before, Village());
+        Assert.True(page.Find<GameUIController>().gameplayCanvas.Active);
 
         string Village() => string.Join(' ', page.World.Scenes.Active.FindAll<BaseEntity>()
             .Select(static one => $"{one.Health} {one.Position.X}").Prepend($"{cycle.dayTime.ToHours(ignoreDays: true)}"));

@@ -9,7 +9,7 @@ partial class Settler
     /// <summary>Of what he has in hand, even if he saves for something.</summary>
     const float ShareForTreat = 1 / 6f;
 
-    /// <summary>How much a percent of it helps somebody who strikes over a wall. His weapon's own kind counts as much as the first.</summary>
+    /// <summary>How much one percent of each stat helps in a fight. Damage of the weapon's own kind counts as much as the first.</summary>
     static readonly Dictionary<string, float> s_stats = new()
     {
         ["damage_bonus"] = 1, ["attack_speed"] = 1, ["max_hp_bonus"] = 0.5f, ["regeneration"] = 0.15f, ["crit_chance"] = 0.4f, ["armor"] = 0.2f,

@@ -8,7 +8,7 @@ partial class Settler
     /// <summary>Sites and damaged buildings wait for hands.</summary>
     bool Mend()
     {
-        // Whoever builds elsewhere comes when he has done.
+        // Builders finish their site first.
         if (!Free(static pig => pig is WoodCutterObject).Any() && !Squad().Any(static pig => pig is WoodCutterObject)) return false;
         foreach (var (building, seen) in Eyes.Buildings.OrderBy(static seen => Urgency(seen.Key)))
             if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}", CallsForHands))
@@ -53,7 +53,22 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Whoever still follows him is posted at the wall that fewer hold.</summary>
+    /// <summary>Newcomers stay by the fire at night unless they are called.</summary>
+    bool PostGuards() => FetchNewcomers() || Dismiss();
+
+    bool FetchNewcomers()
+    {
+        if (Eyes.Pigs.FirstOrDefault(static seen => IsNewcomer(seen.Key)) is not { Key: not null } newcomer || !MayTry("newcomer", 6)) return false;
+        if (!GoTo(newcomer.Value)) return true;
+        for (var calls = 2; calls > 0; calls--)
+        {
+            Tap(Key.W);
+            Wait(Breath);
+        }
+        return true;
+    }
+
+    /// <summary>The pigs that still follow him are posted at the wall that has fewer guards.</summary>
     bool Dismiss()
     {
         if (!Squad().Any() || !MayTry("dismiss", 3)) return false;
@@ -90,7 +105,9 @@ partial class Settler
     IEnumerable<UnitObject> Squad() =>
         Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());
 
-    /// <summary>Newcomers by the fire wait for his call.</summary>
+    /// <summary>Guards and newcomers come when they are called.</summary>
     static bool IsFree(UnitObject pig) =>
-        pig is { Occupied: false, OnBase: false, HasWorkZone: false, IsActiveAndEnabled: true } || pig.Object.Get<UnitObject_Inactive>() is not null;
+        pig is { Occupied: false, OnBase: false, IsActiveAndEnabled: true } and ({ HasWorkZone: false } or { OrderedToStay: true }) || IsNewcomer(pig);
+
+    static bool IsNewcomer(UnitObject pig) => pig.Object.Get<UnitObject_Inactive>() is not null;
 }

@@ -39,7 +39,8 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     /// <returns>Whether there was anything to do.</returns>
     bool Work() =>
-        Level.Day.dayTime.H >= HourToPost && Dismiss() || TakeGift() || LookRound() || Mend() || Buy() || ManTowers() || Teach() || TendGrove() || Dismiss();
+        Level.Day.dayTime.H >= HourToPost && PostGuards() || TakeGift() || LookRound() || Mend() || Buy()
+        || ManTowers() || Teach() || TendGrove() || PostGuards();
 
     /// <summary>Walks through the settlement once in the morning, before he spends anything: what fell in the night comes first.</summary>
     bool LookRound()

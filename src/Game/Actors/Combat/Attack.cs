@@ -38,7 +38,7 @@ public abstract class Attack : Component
         ResetParams();
     }
 
-    /// <summary>Better than the balance table says. As long as its owner has the arms of a post, those count.</summary>
+    /// <summary>Replaces the damage of the balance table. The weapon of a post still replaces both.</summary>
     public void SetOwnDamage(float value)
     {
         _ownDamage = value;

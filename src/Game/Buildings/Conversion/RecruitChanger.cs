@@ -57,7 +57,9 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     {
         _coins = _dataAccessor.resources.getResource(currencyToPayForUnit);
         _coins?.onValueChange += CheckCoins;
+        var wasOpen = zoneCollider.Enabled;
         CheckResources();
+        if (!wasOpen && zoneCollider.Enabled) EngineHelper.ColorLog($"Active zone ProdStateChanged{priceCurrency}");
     }
 
     protected override void OnDisabled() => _coins?.onValueChange -= CheckCoins;
@@ -75,7 +77,10 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     {
         if (!free && unitType.Length > 0 && CoinPrice is null)
             Log.Error($"Unit config \"{unitType}\" does not have price of type \"{currencyToPayForUnit}\". Recruit changer is not able to change to this unit");
-        zoneCollider.Enabled = free || _workplace is { IsActive: true } && CoinPrice is not null && Obstacle is null;
+        var (wasOpen, isEnough) = (zoneCollider.Enabled, free || CoinPrice is not null && Obstacle is null);
+        zoneCollider.Enabled = free || isEnough && _workplace is { IsActive: true };
+        if (!free) EngineHelper.ColorLog($"{(isEnough ? "Active" : "Deactivate")} zone SomeOfResourcesAmountChanged{priceCurrency}");
+        if (!wasOpen && zoneCollider.Enabled) EngineHelper.ColorLog($"Active zone{priceCurrency}");
         onResourcesChecked?.Invoke();
     }
 
@@ -104,9 +109,20 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
 
     bool TryPay()
     {
-        // Somebody may have been faster on the last steps.
-        if (_workplace?.currentProductToMake is not { CurrentCount: > 0 } tool || CoinPrice is not { } price) return false;
-        if (!_dataAccessor.resources.tryDecreaseResourceCount(currencyToPayForUnit, price)) return false;
+        if (_workplace?.currentProductToMake is not { CurrentCount: > 0 } tool)
+        {
+            // Another pig may have taken the last tool meanwhile.
+            Log.Error(
+                "RecruitChanger error. Amount of resources(instruments) should be enough to change unit class" +
+                $"but resources \"{priceCurrency}\" is not enough. Unit change failed");
+            return false;
+        }
+        if (CoinPrice is not { } price || !_dataAccessor.resources.tryDecreaseResourceCount(currencyToPayForUnit, price))
+        {
+            Log.Error("Something went wrong with unit price. Recruit change will not be performed");
+            return false;
+        }
+        Log.Info(_workplace.IsStoreFull ? "Start production after recruit change" : "Start production already started. Ignoring start command");
         tool.DecreaseProductCount();
         return true;
     }

@@ -90,7 +90,12 @@ public partial class ProductionBase : Building
     public bool tryAssignRecruit(UnitObject worker, Action onMonstersArrive)
     {
         if (state != State.Idle) upgradesModule.buildZone?.Interact(worker);
-        if (state != State.Idle || !HasRoomForRecruit) return false;
+        if (state != State.Idle) return false;
+        if (!HasRoomForRecruit)
+        {
+            Log.Warning("Second unit assigned to prod base?");
+            return false;
+        }
         _workers.Add((worker, onMonstersArrive));
         enemySearchingProcess?.Cancel();
         enemySearchingProcess = Repeat(LooksOutEvery, LooksOutEvery, LookOut);

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Keeps the user document and its copy in the cloud in step. Each upload leaves its stamp in both, and <see cref="CloudStamps"/>
-/// tell which copy may be replaced; for any other the player decides. Clocks decide nothing, for those of two computers never agree.
+/// Synchronises the user document with its copy in the cloud. Each upload writes the same stamp into both. If <see cref="CloudStamps"/>
+/// knows the stamp of the copy, the copy may be replaced; otherwise the player is asked. Times are not compared, because clocks differ.
 /// </summary>
 public sealed class DataDatabaseSyncronization
 {
@@ -24,7 +24,7 @@ public sealed class DataDatabaseSyncronization
 
     CloudStamps Stamps => new(Document.data);
 
-    /// <summary>Start-up waits in here for as long as the player thinks about the choice.</summary>
+    /// <summary>Returns after the player has made his choice, if he has to choose a save.</summary>
     public async Task Initialize(UserDataAccessService dataAccessService, bool performSync)
     {
         _service = dataAccessService;
@@ -36,7 +36,7 @@ public sealed class DataDatabaseSyncronization
         }
         catch (Exception error)
         {
-            // The local document is whole; the next upload will carry it.
+            // The local document is complete and will be uploaded next time.
             Log.Error($"Synchronization save with cloud failed. {error.Message}");
         }
     }
@@ -63,7 +63,7 @@ public sealed class DataDatabaseSyncronization
             var databaseSyncTime = await GetDatabaseSyncTime();
             Log.Info(string.Create(CultureInfo.InvariantCulture, $"Database sync time {databaseSyncTime}"));
             if (!IsFromLaterGame(_cloudCopy)) return Compare(databaseSyncTime);
-            // The next start of the later game asks which of the two counts.
+            // Forget the stamp, so that the later version of the game asks the player which save to keep.
             Stamps.Forget(databaseSyncTime);
             _service.TellPlayer(Phrase.Of("save.later-game"));
             return DataSyncStatus.UpToDate;
@@ -76,8 +76,8 @@ public sealed class DataDatabaseSyncronization
     }
 
     /// <summary>
-    /// Gives the document a new stamp. Save it before it is sent: a program that is killed between the two would not know
-    /// its own upload again, and ask.
+    /// Gives the document a new stamp. Save it before the upload: if the program is killed in between, the next start would not
+    /// recognise its own upload, and would ask the player.
     /// </summary>
     public Upload PrepareUpload()
     {
@@ -86,7 +86,7 @@ public sealed class DataDatabaseSyncronization
         return upload;
     }
 
-    /// <summary>Sends the document and watches that it does not take too long; a slow upload still goes on.</summary>
+    /// <summary>Uploads the document. A slow upload is logged and continues.</summary>
     public async Task trySendSaveToRemote(Upload upload)
     {
         var sending = UpdateRemoteSaveAsync(upload);
@@ -120,7 +120,7 @@ public sealed class DataDatabaseSyncronization
         Document.sync_timestamp = stamp;
     }
 
-    /// <summary>It may hold what this game does not know, and would lose.</summary>
+    /// <summary>A later version of the game may have stored fields that this version would drop.</summary>
     bool IsFromLaterGame(FieldMap? copy) => BundleInstruments.IsLater(copy?.GetValueOrDefault("app_version") as string, _service.Host.Version);
 
     DataSyncStatus Compare(double cloudStamp)
@@ -131,12 +131,12 @@ public sealed class DataDatabaseSyncronization
             Stamps.ForgetAllBut(cloudStamp);
             return DataSyncStatus.UpToDate;
         }
-        // A save from before the list was kept has nothing but its clock.
+        // Old saves have no list of stamps. For them, the times have to be compared.
         if (Document.data.known_cloud_stamps is null && localStamp > cloudStamp) Stamps.Add(cloudStamp);
         return Stamps.Knows(cloudStamp) ? DataSyncStatus.OlderThenDatabaseSave : DataSyncStatus.YoungerThanDatabaseSave;
     }
 
-    /// <returns>False when the cloud's copy is of no use to anybody.</returns>
+    /// <returns>False if the copy in the cloud is unusable.</returns>
     bool TryOfferCloudCopy()
     {
         _offered = _service.ReadCloudSave(_cloudCopy, Log.Error);
@@ -192,6 +192,6 @@ public sealed class DataDatabaseSyncronization
         else syncChooseSaveWindow.ShowLoadFailed();
     }
 
-    /// <param name="StampBefore">The document takes it back when nothing arrives.</param>
+    /// <param name="StampBefore">Restored if the upload fails.</param>
     public sealed record Upload(double StampBefore);
 }

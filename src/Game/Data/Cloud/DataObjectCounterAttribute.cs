@@ -1,8 +1,8 @@
 namespace Fenholt.Data;
 
 /// <summary>
-/// Marks the number of an element in its list. The cloud then keeps the list as a map, each element
-/// under the prefix and its number.
+/// Marks the field that contains an element's number in its list. The cloud stores such a list as a map. Its keys are the
+/// prefix and the number.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class DataObjectCounterAttribute(string arrayElementPrefix) : Attribute

@@ -5,8 +5,8 @@ namespace Fenholt.Data;
 
 public static partial class DataObjectsConvertor
 {
-    /// <param name="dataType">The kind that the reader expects; the settings may choose a subtype of it.</param>
-    /// <param name="path">Names the place in log messages.</param>
+    /// <param name="dataType">The declared type. The settings may choose a subtype of it.</param>
+    /// <param name="path">The path in the document, for log messages.</param>
     public static object? CreateObjectFromFirestoreData(object? firestoreData, Type dataType, ParseSettings parseSettings, string path)
     {
         if (firestoreData is null) return dataType.IsValueType ? CreateInstance(dataType) : null;
@@ -57,7 +57,7 @@ public static partial class DataObjectsConvertor
         return ConvertFirestoreDataToObject(kind, map, settings, path);
     }
 
-    /// <summary>The elements of a list that is stored as a map, in the map's order.</summary>
+    /// <summary>Reads a list that is stored as a map, in the order of the map.</summary>
     static bool TryGetListFromIteratedListData(Type expectedListType, FieldMap iteratedListData, out IList? result, ParseSettings parseSettings, string path)
     {
         result = null;
@@ -112,7 +112,7 @@ public static partial class DataObjectsConvertor
         }
     }
 
-    /// <summary>One value that is no number spoils the whole map.</summary>
+    /// <summary>Returns null if any of the values is not a number.</summary>
     static OrderedDictionary<string, T>? ParseDictOfPrimitives<T>(FieldMap firestoreData)
     {
         try
@@ -147,10 +147,10 @@ public static partial class DataObjectsConvertor
         return CreateInstance(kind);
     }
 
-    /// <summary>Numbers, booleans and texts into one another; a double becomes the nearest whole number.</summary>
+    /// <summary>Converts between numbers, booleans and texts. A double is rounded to a whole number.</summary>
     static object? ChangeType(object? value, Type kind)
     {
-        // Riches beyond what a record can count must not turn into nothing.
+        // A number that is too large must not become zero.
         if (value is long whole && kind == typeof(int)) return (int)Math.Clamp(whole, int.MinValue, int.MaxValue);
         return IsPlain(kind) && (kind.IsPrimitive || value is not null) ? Convert.ChangeType(value, kind, CultureInfo.InvariantCulture) : value;
     }

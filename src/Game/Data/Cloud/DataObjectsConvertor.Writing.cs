@@ -4,8 +4,8 @@ namespace Fenholt.Data;
 
 public static partial class DataObjectsConvertor
 {
-    /// <param name="goDeeper">Takes nested records along; without it only single values and their collections travel.</param>
-    /// <param name="alwaysSavableTimestamp">Keeps points in time in the form of the records.</param>
+    /// <param name="goDeeper">Whether nested records are included. Otherwise only single values and collections of them are.</param>
+    /// <param name="alwaysSavableTimestamp">Whether times keep the type that records use.</param>
     public static FieldMap? CreateFirestoreDataFromObject(
         UpdatableData? dataObject, bool goDeeper, FieldVisibility visibilityFilter, bool alwaysSavableTimestamp)
     {
@@ -17,7 +17,7 @@ public static partial class DataObjectsConvertor
         return fields;
     }
 
-    /// <returns>The value as the cloud keeps it, or null when it does not travel.</returns>
+    /// <returns>The value as the cloud stores it, or null if it is not uploaded.</returns>
     public static object? ConvertToCorrectFirestoreType(object? targetObject, Type targetObjectType, bool goDeeper, bool alwaysSavableTimestamp) =>
         targetObject switch
         {
@@ -41,7 +41,7 @@ public static partial class DataObjectsConvertor
             : GenerateArray(list, elementType);
     }
 
-    /// <summary>A place whose element cannot travel stays empty.</summary>
+    /// <summary>An element that cannot be converted leaves an empty place.</summary>
     static Array GenerateArray(IList list, Type elementType)
     {
         var plain = IsPlain(elementType);

@@ -6,8 +6,8 @@ using System.Runtime.CompilerServices;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Turns records into the fields of a cloud document and back. Which fields travel, and under which key,
-/// the records say themselves.
+/// Converts records to fields of a cloud document and back. Attributes on the records' fields decide which are included
+/// and under which key.
 /// </summary>
 public static partial class DataObjectsConvertor
 {
@@ -18,7 +18,7 @@ public static partial class DataObjectsConvertor
 
     internal sealed record Counter(FieldInfo Field, string Prefix);
 
-    /// <summary>A type's fields that travel in one of the given directions.</summary>
+    /// <summary>The fields of a type that are included in this direction.</summary>
     internal static IEnumerable<MarkedField> GetMarkedFields(Type dataType, FieldVisibility visibilityFilter)
     {
         foreach (var field in s_marked.GetOrAdd(dataType, FindMarkedFields))
@@ -26,11 +26,11 @@ public static partial class DataObjectsConvertor
                 yield return field;
     }
 
-    /// <summary>An object whose fields are all empty; no code of a record runs.</summary>
+    /// <summary>Creates an object with empty fields, without running its constructor.</summary>
     public static object CreateInstance(Type type) =>
         IsDictionary(type) ? Activator.CreateInstance(type)! : RuntimeHelpers.GetUninitializedObject(type);
 
-    /// <summary>What stands for a key that a document lacks: empty collections and texts, zeros, and records of such.</summary>
+    /// <summary>The value for a key that a document lacks: an empty collection or text, zero, or a record of such values.</summary>
     public static object CreateDefaultValue(Type objectType)
     {
         if (objectType == typeof(string)) return "";
@@ -42,11 +42,11 @@ public static partial class DataObjectsConvertor
         return value;
     }
 
-    /// <summary>False for what a cloud document holds as a single value.</summary>
+    /// <summary>False for types that a cloud document stores as a single value.</summary>
     public static bool isCustomClass(Type? elementType) =>
         elementType is null || !(IsPlain(elementType) || elementType == typeof(Timestamp) || elementType == typeof(SavableTimestamp));
 
-    /// <summary>The field that numbers a type's elements, when a list of them is stored as a map.</summary>
+    /// <summary>Finds the field with the element's number, for lists that are stored as maps.</summary>
     internal static bool IsTypeContainDataObjectCounterAttribute(Type targetType, out Counter? counter)
     {
         counter = s_counters.GetOrAdd(targetType, FindCounter);

@@ -1,4 +1,4 @@
 namespace Fenholt.Data;
 
-/// <summary>How the document in use compares with the cloud's copy, by the stamps of their uploads.</summary>
+/// <summary>Compares the current document with the copy in the cloud, by their upload stamps.</summary>
 public enum DataSyncStatus { UpToDate, OlderThenDatabaseSave, YoungerThanDatabaseSave }

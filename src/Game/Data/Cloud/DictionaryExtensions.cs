@@ -5,7 +5,7 @@ namespace Fenholt.Data;
 
 public static class DictionaryExtensions
 {
-    /// <summary>Takes every float property of the object under the property's name.</summary>
+    /// <summary>Adds all float properties of the object, with their names as keys.</summary>
     public static void FillFromObject<T>(this IDictionary<string, float> dictionary, T obj)
     {
         foreach (var property in typeof(T).GetProperties(BindingFlags.Instance | BindingFlags.Public))
@@ -38,7 +38,7 @@ public static class DictionaryExtensions
         return data.GetFieldValueSafe<T>(fieldName);
     }
 
-    /// <summary>Replaces a value by one that becomes of the same type.</summary>
+    /// <summary>Replaces a value. The new one is converted to the type of the old one.</summary>
     public static void SetFieldValueSafe<T>(this FieldMap data, string fieldName, T value)
     {
         if (!data.TryGetValue(fieldName, out var stored)) throw new CloudException($"Dictionary does not have field named: {fieldName}.");

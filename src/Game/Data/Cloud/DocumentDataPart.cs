@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Fenholt.Data;
 
-/// <summary>One part of a cloud document of which the device keeps a copy.</summary>
+/// <summary>A part of a cloud document that is also stored on the device.</summary>
 public class DocumentDataPart<T>(Preferences device, string dataPartFieldName, Func<T> dataObjectDefaultFactoryMethod) where T : class
 {
     static readonly JsonSerializerOptions s_json = new() { IncludeFields = true };

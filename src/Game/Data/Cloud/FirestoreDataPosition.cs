@@ -1,12 +1,12 @@
 namespace Fenholt.Data;
 
-/// <summary>Where a record sits in the user document: the keys that lead to it from the root.</summary>
+/// <summary>The path of a record in the user document: all keys from the root.</summary>
 public struct FirestoreDataPosition(List<string> hierarchyList, bool isListPos)
 {
     public List<string> hierarchyMove { get; set; } = hierarchyList;
     public bool isListPosition { get; set; } = isListPos;
 
-    /// <summary>The record's own key; the root has none.</summary>
+    /// <summary>The last key of the path. Null for the root.</summary>
     public readonly string? key => hierarchyMove.Count > 0 ? hierarchyMove[^1] : null;
 
     public static FirestoreDataPosition getPositionForInnerData(FirestoreDataPosition parentPos, string childPos, bool isListPos) =>

@@ -1,12 +1,12 @@
 namespace Fenholt.Data;
 
-/// <summary>Asks the cloud for the signed-in user's whole document.</summary>
+/// <summary>Requests the signed-in user's whole document from the cloud.</summary>
 public sealed class FirestoreRequestsService(FirebaseServiceModule firebaseServc)
 {
-    /// <returns>The document in the cloud's form, or null when nobody is signed in or the call fails.</returns>
+    /// <returns>Null if no user is signed in or the call fails.</returns>
     public Task<object?> GetUserData(string configVersion) => Call("getUser", configVersion);
 
-    /// <summary>The cloud keeps the document under another name and gives a new one from now on.</summary>
+    /// <summary>Renames the document in the cloud. The next request returns a new one.</summary>
     public Task<object?> SetUserAside(string configVersion) => Call("setUserAside", configVersion);
 
     async Task<object?> Call(string function, string configVersion)

@@ -1,8 +1,8 @@
 namespace Fenholt.Data;
 
 /// <summary>
-/// Builds the nested maps that carry single records to their places in the cloud document. Merged into
-/// the document, they touch nothing else.
+/// Builds nested maps that contain single records at their paths in the cloud document. Merging them into the document
+/// changes only these records.
 /// </summary>
 public sealed class FirestoreSaveConstructor
 {
@@ -13,7 +13,7 @@ public sealed class FirestoreSaveConstructor
 
     public FirestoreSaveConstructor(FirestoreDataPosition dataPosition) => _origin = getHierarchyForPos(dataPosition, out _pointer);
 
-    /// <param name="pointer">The innermost map, into which the record goes under the position's own key.</param>
+    /// <param name="pointer">The innermost map, to which the record has to be added.</param>
     public static FieldMap getHierarchyForPos(FirestoreDataPosition pos, out FieldMap pointer)
     {
         var root = pointer = [];
@@ -21,7 +21,7 @@ public sealed class FirestoreSaveConstructor
         return root;
     }
 
-    /// <summary>Carries one record to its place.</summary>
+    /// <summary>The nested maps with one record in them.</summary>
     public static FieldMap getSaveFileForRecord(FirestoreDataPosition pos, UpdatableData record, bool goDeeper)
     {
         var root = getHierarchyForPos(pos, out var pointer);
@@ -46,8 +46,8 @@ public sealed class FirestoreSaveConstructor
         }
     }
 
-    /// <summary>Goes as far as the maps exist.</summary>
-    /// <param name="outsideStop">How many keys of the position to leave out at its end.</param>
+    /// <summary>Moves to a map that must exist already.</summary>
+    /// <param name="outsideStop">The number of keys at the end of the path to ignore.</param>
     public void MovePointerAtPos(FirestoreDataPosition pos, int outsideStop)
     {
         _pointer = _origin;
@@ -58,7 +58,7 @@ public sealed class FirestoreSaveConstructor
         }
     }
 
-    /// <summary>Goes to the map around the position's own key and makes what is missing on the way.</summary>
+    /// <summary>Moves to the map that contains the record, and creates missing maps on the way.</summary>
     public void ForceMoveAtPosition(FirestoreDataPosition pos)
     {
         _pointer = _origin;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Can write the changed parts of its record into the cloud document by themselves.</summary>
+/// <summary>Can upload the changed parts of its record without the rest of the document.</summary>
 public interface IFirestoreSavable
 {
     bool dataWasUpdated { get; }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Data;
 
-/// <summary>Names such as "wave-3" and their numbers.</summary>
+/// <summary>Converts between names such as "wave-3" and their numbers.</summary>
 public sealed class IteratedNameConvertor(string prefix = "")
 {
     public string ConvertIdToName(int id) => string.Create(CultureInfo.InvariantCulture, $"{prefix}{id}");

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Data;
 
-/// <summary>Passes when a field of the cloud map holds one of the values.</summary>
+/// <summary>True if a field of the cloud document has one of the values.</summary>
 public sealed class ParseRule
 {
     readonly List<string> _values = [];
@@ -25,10 +25,10 @@ public sealed class ParseRule
     }
 }
 
-/// <summary>The type to create when any of the rules passes.</summary>
+/// <summary>A type, and the rules for it. It is used if any of the rules is true.</summary>
 public sealed record ParseWhenSetting(Type targetType, params ParseRule[] rules);
 
-/// <summary>Chooses among the subtypes of one declared record type; the cloud names no types.</summary>
+/// <summary>Chooses the subtype of a record, because the cloud stores no type names.</summary>
 public sealed class MultiTypesParseSettings(Type targetType, params ParseWhenSetting[] parseSettings)
 {
     public Type targetType { get; } = targetType;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Data;
 
-/// <summary>A point in time as the records keep it: seconds since 1970 and the fraction in nanoseconds.</summary>
+/// <summary>A time as records store it: seconds since 1970 and nanoseconds.</summary>
 public record struct SavableTimestamp
 {
     [DataObjectField] public long _seconds;
@@ -19,7 +19,7 @@ public record struct SavableTimestamp
 
     public static SavableTimestamp FromTimestamp(Timestamp timestamp) => new(timestamp.Seconds, timestamp.Nanoseconds);
 
-    /// <summary>Takes the clock time as it stands, whatever its zone.</summary>
+    /// <summary>Ignores the time zone.</summary>
     public static SavableTimestamp FromDateTime(DateTime dateTime) => new(
         dateTime.Ticks / TimeSpan.TicksPerSecond + Timestamp.MinSeconds,
         (int)(dateTime.Ticks % TimeSpan.TicksPerSecond * TimeSpan.NanosecondsPerTick));

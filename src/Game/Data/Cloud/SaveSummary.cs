@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Data;
 
-/// <summary>What tells a player which of two saves is which.</summary>
+/// <summary>Describes a save to the player when he has to choose between two.</summary>
 /// <param name="SavedAt">In local time; null if unknown.</param>
 public readonly record struct SaveSummary(int SetsWon, int Day, int Coins, DateTime? SavedAt)
 {
@@ -17,7 +17,7 @@ public readonly record struct SaveSummary(int SetsWon, int Day, int Coins, DateT
             savedAt);
     }
 
-    /// <summary>Whether the player loses more by giving up this save than the other one.</summary>
+    /// <summary>Compares the progress. If it is equal, the newer save is ahead.</summary>
     public bool IsAheadOf(SaveSummary other) => (SetsWon, Day, SavedAt ?? default).CompareTo((other.SetsWon, other.Day, other.SavedAt ?? default)) > 0;
 
     public Phrase Words =>

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Reads the status of a structure's level: only an active one can be reached.</summary>
+/// <summary>Checks the status of a structure's level. Only active levels can be built.</summary>
 public static class StatusCheck
 {
     public enum Status { Active, NotActive }

@@ -1,11 +1,11 @@
 namespace Fenholt.Data;
 
-/// <summary>Asks the player which of two saves to keep. It starts hidden.</summary>
+/// <summary>Asks the player which of two saves to keep. Hidden until <see cref="Show(SaveSummary, SaveSummary)"/>.</summary>
 public sealed class SyncChooseSaveWindow : Component
 {
     public required Label titleText;
 
-    /// <summary>What each save has.</summary>
+    /// <summary>The descriptions of the two saves.</summary>
     public required Label localText, remoteText;
     public required Button chooseLocalBut;
     public required Button chooseRemoteBut;
@@ -38,7 +38,7 @@ public sealed class SyncChooseSaveWindow : Component
         chooseRemoteBut.onClick.AddListener(ChooseRemoteSave);
     }
 
-    /// <param name="selected">The choice that loses the least progress if the player presses a key without reading.</param>
+    /// <param name="selected">The button that a key press activates. It should keep the save with more progress.</param>
     void Show(Phrase title, Button selected)
     {
         Object.Active = true;

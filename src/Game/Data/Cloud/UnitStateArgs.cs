@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>The arguments of a unit's state as the one text in which they are saved.</summary>
+/// <summary>Converts the arguments of a unit's state to a single text and back, because saves store them that way.</summary>
 public static class UnitStateArgs
 {
     public static List<string> parseArgsToArr(string arguments) => [.. arguments.Split(' ')];

@@ -1,9 +1,9 @@
 namespace Fenholt.Data;
 
-/// <summary>The ids that configs, saves and code share. Their spelling is part of the data.</summary>
+/// <summary>The ids that configs, saves and code share. Do not change their spelling: saves contain them.</summary>
 public static class DataStrings
 {
-    /// <summary>Lets the developer tools touch the user's data.</summary>
+    /// <summary>Allows the developer tools to change the user's data.</summary>
     public static bool enableDevPrivileges { get; set; } = true;
 
     public static class Structures
@@ -88,7 +88,7 @@ public static class DataStrings
 
         public static string[] stats { get; } = [.. HeroStat.All.Select(static stat => stat.Key).Order(StringComparer.Ordinal)];
 
-        /// <returns>The hero's number, from 1; 0 for nobody.</returns>
+        /// <returns>The hero's number, counted from 1. Returns 0 for an unknown hero.</returns>
         public static int getHeroDataNumByLocalID(string localID) => Array.IndexOf(heroesIDs, localID) + 1;
     }
 

@@ -1,19 +1,19 @@
 namespace Fenholt.Data;
 
-/// <summary>Something that the market offers.</summary>
+/// <summary>An offer of the market.</summary>
 public sealed class ShopOfferData : UpdatableData
 {
     /// <summary>"box", "trades", "tools", "coins" or "gift".</summary>
     [DataObjectField] public string? shelf;
 
-    /// <summary>Of a trade: a tool by its trade name, "supply" or "coins".</summary>
+    /// <summary>For trades only: the name of a tool, "supply" or "coins".</summary>
     [DataObjectField] public string? goods;
 
-    /// <summary>How much of it there is for the price; of boxes, how many until the shelf has to be filled again.</summary>
+    /// <summary>The amount that the player gets. For boxes: how many can be opened before the shelf has to be refilled.</summary>
     [DataObjectField] public int count;
     [DataObjectField] public int price;
 
-    /// <summary>"coins" or "gems"; what costs a "break" or a "day" of waiting has no price.</summary>
+    /// <summary>"coins" or "gems". "break" and "day" mean that the player waits instead of paying.</summary>
     [DataObjectField] public string? currency;
 }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Gives access to one record of a user's document and notices its changes.</summary>
+/// <summary>Gives access to one record of the user's document and marks it when it changes.</summary>
 public abstract class DataAccessor(string userID, FirestoreDataPosition dataPos) : DataAccessorSimple
 {
     public static string dataCollectionName => "users";
@@ -13,7 +13,7 @@ public abstract class DataAccessor(string userID, FirestoreDataPosition dataPos)
 
     protected string _userID { get; set; } = userID;
 
-    /// <summary>Numbers and texts differ by value; records and collections by identity.</summary>
+    /// <summary>Compares numbers and texts by value, records and collections by reference.</summary>
     protected static bool tryChangeUpdatedState<T>(T prevValue, T newValue, UpdatableData data)
     {
         if (EqualityComparer<T>.Default.Equals(prevValue, newValue)) return false;
@@ -31,7 +31,7 @@ public abstract class DataAccessor<TRecord>(TRecord data, string userID, Firesto
     public override TRecord data => _data;
     public override Type dataType => typeof(TRecord);
 
-    /// <returns>Whether the value really changed.</returns>
+    /// <returns>Whether the value has changed.</returns>
     protected bool Set<T>(ref T field, T value)
     {
         if (!tryChangeUpdatedState(field, value, _data)) return false;
@@ -46,7 +46,7 @@ public abstract class DataAccessorDatabaseSync<TRecord>(TRecord data, string use
 {
     protected virtual bool SendsNestedRecords => false;
 
-    /// <summary>Replaces this record in the cloud and leaves the rest of the document alone.</summary>
+    /// <summary>Replaces only this record in the cloud document.</summary>
     public Task sendToDatabase(IDocumentDatabase database) => database.SetAsync(
         dataCollectionName, _userID, FirestoreSaveConstructor.getSaveFileForRecord(dataPosition, _data, SendsNestedRecords), SetOptions.MergeAll);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Records keep times in whole milliseconds, the game counts in seconds.</summary>
+/// <summary>Converts times: records store whole milliseconds, the game uses seconds.</summary>
 static class Milliseconds
 {
     public static float ToSeconds(float milliseconds) => milliseconds / 1000;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-// These travel with the document; the game neither reads nor changes them.
+// These records are part of the cloud document, but the game does not use them.
 public sealed class AchievemntData;
 
 public sealed class ProviderData;

@@ -8,6 +8,6 @@ public sealed class SettingsData : UpdatableData
     [DataObjectField] public float sound_volume; // decibels
     [DataObjectField] public float music_volume; // decibels
 
-    /// <summary>Tells the document's settings from those that the device keeps.</summary>
+    /// <summary>When the settings were changed. Decides whether those of the document or of the device are used.</summary>
     [DataObjectField] public SavableTimestamp changed_at;
 }

@@ -5,7 +5,7 @@ public static class UserData
     public enum JoystickType { Default }
 }
 
-/// <summary>The user's settings; a document without any gets the defaults on first use.</summary>
+/// <summary>The user's settings. A document without any gets the defaults.</summary>
 public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, string userID, FirestoreDataPosition dataPos)
     : DataAccessor(userID, dataPos)
 {
@@ -13,7 +13,7 @@ public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, 
 
     public event Action? OnSoundVolumeChanged;
 
-    /// <summary>Any of them has another value than before.</summary>
+    /// <summary>Raised when any setting has changed.</summary>
     public event Action? OnChanged;
 
     public override bool dataWasUpdated => Settings.isUpdated;
@@ -29,7 +29,7 @@ public sealed class SettingsDataAccessor(SettingsData? data, UserFullData root, 
         set => Set(ref Settings.joystick_type, $"{value}");
     }
 
-    /// <summary>In decibels. Listeners hear of every write, so that a switch can repeat itself.</summary>
+    /// <summary>In decibels. The event is raised even if the value stays the same, so that a switch can apply it again.</summary>
     public float sound_volume
     {
         get => Settings.sound_volume;

@@ -32,7 +32,7 @@ public sealed class UserFullData : UpdatableData
     [DataObjectField] public bool initialized;
     [DataObjectField] public AppEngagementData? app_engagement;
 
-    /// <summary>The stamps of the cloud's copies that this document grew from. Each computer keeps its own.</summary>
+    /// <summary>The stamps of the cloud copies that this document contains, see <see cref="CloudStamps"/>. Not uploaded.</summary>
     public List<double>? known_cloud_stamps;
 
     [JsonPropertyName("dataVersion")] public string? _dataVersion;

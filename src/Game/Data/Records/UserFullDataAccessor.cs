@@ -14,7 +14,7 @@ public sealed class UserFullDataAccessor(UserFullData data, string userID, Fires
 
     public int all_attempts_count { get => _data.all_attempts_count; set => Set(ref _data.all_attempts_count, value); }
 
-    /// <summary>Pieces of gear that lay beyond the walls.</summary>
+    /// <summary>The number of items that the player has found outside the walls.</summary>
     public int finds_count { get => _data.finds_count; set => Set(ref _data.finds_count, value); }
 
     public int all_days_pass_count { get => _data.all_days_pass_count; set => Set(ref _data.all_days_pass_count, value); }
@@ -44,7 +44,7 @@ public sealed class UserFullDataAccessor(UserFullData data, string userID, Fires
     public string uid { get => _data.uid ?? ""; set => Set(ref _data.uid, value); }
     public int updateToken { get => _data.updateToken; set => Set(ref _data.updateToken, value); }
 
-    /// <summary>The player has started to play at least once.</summary>
+    /// <summary>True once the player has started to play.</summary>
     public bool initialized => _data.initialized;
 
     public void SetInitTrue() => _data.initialized = true;

@@ -31,7 +31,7 @@ public sealed class UserProgressAccessor : DataAccessor<UserProgressData>
     /// <param name="heroId">The hero's key in the document, not the local id.</param>
     public HeroDataAccessor? getHeroData(string heroId) => user_heroes.GetValueOrDefault(heroId);
 
-    /// <summary>What the user owns.</summary>
+    /// <summary>The user's items.</summary>
     public sealed class Inventory
     {
         readonly UserProgressAccessor _progress;
@@ -54,7 +54,7 @@ public sealed class UserProgressAccessor : DataAccessor<UserProgressData>
             _progress._data.user_inventory!.Add(item.item_id!, item);
         }
 
-        /// <summary>The item can be used until the program ends and is never saved.</summary>
+        /// <summary>Adds an item that is not saved and disappears when the program ends.</summary>
         public void AddItemInInventoryOnlyForThisSession(ItemInfo item)
         {
             var position = Inside(Inside(_progress.dataPosition, "user_inventory", isListPos: true), item.item_id!);

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>What a hero fights with after gear, talents and perks. The hero's accessor fills it.</summary>
+/// <summary>The hero's combat values, including gear, talents and perks. Filled by <see cref="HeroDataAccessor"/>.</summary>
 public sealed class CharacterStats
 {
     public event Action? onChange;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Links the hero on the scene to the combat numbers of his record.</summary>
+/// <summary>Connects the hero in the scene with the combat values of his record.</summary>
 public sealed class CharacterStatsController : Component
 {
     UserDataAccessService _userData = null!;

@@ -1,11 +1,11 @@
 namespace Fenholt.Data;
 
-/// <summary>Knows what on this device belongs to whom of those who play on it in turn.</summary>
+/// <summary>Separates the preferences of several players who take turns on this device.</summary>
 sealed class DevicePlayers(Preferences device)
 {
     const string FirstKey = "first_player";
 
-    /// <summary>Whatever the device remembers from the time when it had only one player is his who is met first.</summary>
+    /// <summary>The first known player takes over the preferences from the time when a device had only one player.</summary>
     public void Meet(string player)
     {
         if (!device.Has(FirstKey)) device.SetString(FirstKey, player);
@@ -13,7 +13,7 @@ sealed class DevicePlayers(Preferences device)
 
     public Preferences PreferencesOf(string player) => device.Of(player, inherits: device.GetString(FirstKey) == player);
 
-    /// <summary>A village goes on under the account that its player has now. He is asked if the cloud has another one of his.</summary>
+    /// <summary>Moves a village to the player's current account. If that account has another village in the cloud, he is asked later.</summary>
     public void Rename(UserFullData save, string player)
     {
         var former = save.uid!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Keeps when the game was started and how long it was in front, for the last thousand starts.</summary>
+/// <summary>Records the start and the active play time of the last thousand sessions.</summary>
 public sealed class EngagementDataReciever
 {
     const int engagementSessionsMaxRecordsCount = 1000;
@@ -31,7 +31,7 @@ public sealed class EngagementDataReciever
 
     public void PerformOnQuitEngagementRecord() => RecordTimePass();
 
-    /// <summary>Adds the time since the last record; time in the background does not count.</summary>
+    /// <summary>Adds the time since the last call. Time in the background does not count.</summary>
     public void RecordTimePass()
     {
         if (_session is null) return;

@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Hands the user's settings to everything on the boot scene that obeys them. The document carries them from computer
-/// to computer, but a level forbids to save it: so this device keeps them, too, and the younger ones count at a start.
+/// Loads the user's settings and hands them to the listeners on the boot scene. The document carries the settings to other
+/// computers, but is not saved during a level. So the device stores them too, and the newer version is used at start-up.
 /// </summary>
 public sealed class GlobalSettingsService : Component, IInitializable
 {

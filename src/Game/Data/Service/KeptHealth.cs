@@ -1,9 +1,9 @@
 namespace Fenholt.Data;
 
-/// <summary>Whoever was whole stays whole when a newer balance table changes how much he can bear.</summary>
+/// <summary>Scales the health of buildings and units when an update changes their maximum health, so that whole ones stay whole.</summary>
 static class KeptHealth
 {
-    /// <param name="document">Still with the configs with which it was saved.</param>
+    /// <param name="document">Must still contain the old configs.</param>
     public static void Carry(UserFullData document, ConfigsData fresh)
     {
         foreach (var map in document.user_progress?.maps?.Values.AsEnumerable() ?? [])

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>The designer's perks, talents and rarities, with the numbers of the balance configs put in.</summary>
+/// <summary>The perks, talents and rarities of the game, filled with the numbers of the balance configs.</summary>
 public sealed class LoadedConfigs : Component, IInitializable
 {
     UserDataAccessService _accessService = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>The user's currencies by name. It always reads the document in use.</summary>
+/// <summary>The user's currencies by name.</summary>
 public sealed class ResourceDataAccess(UserDataAccessService dataAccessService)
 {
     OrderedDictionary<string, GameCurrencyDataAccessor> Currencies => dataAccessService.dataAccessor.resources;
@@ -28,7 +28,7 @@ public sealed class ResourceDataAccess(UserDataAccessService dataAccessService)
         return true;
     }
 
-    /// <returns>False, with nothing taken, when the user has less.</returns>
+    /// <returns>False if the user has less than that. Then nothing is taken.</returns>
     public bool tryDecreaseResourceCount(string resourceName, int amount)
     {
         if (Find(resourceName) is not { } currency || currency.value < amount) return false;
@@ -36,7 +36,7 @@ public sealed class ResourceDataAccess(UserDataAccessService dataAccessService)
         return true;
     }
 
-    /// <summary>Nobody is poorer for having too much to count.</summary>
+    /// <summary>Stops at the largest number, so that too many coins do not become a debt.</summary>
     void Change(GameCurrencyDataAccessor currency, int amount)
     {
         currency.value = (int)Math.Clamp((long)currency.value + amount, int.MinValue, int.MaxValue);

@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed partial class UserDataAccessService
 {
-    /// <summary>Writes the document to the device and hands it to the cloud. A failure never reaches the game.</summary>
+    /// <summary>Writes the document to the device and uploads it to the cloud. Failures are logged, not thrown.</summary>
     public sealed class Savings
     {
         public bool _makeSaves = true;
@@ -16,13 +16,13 @@ public sealed partial class UserDataAccessService
 
         bool CanSave => !_prohibited && _makeSaves && _service is { initialized: true };
 
-        /// <summary>A running level is not saved before its outcome is known.</summary>
+        /// <summary>Called when a level starts: nothing is saved before its outcome is known.</summary>
         public void ProhibitDataSaving() => _prohibited = true;
         public void AllowDataSaving() => _prohibited = false;
 
         /// <summary>
-        /// Saves once this frame is over and all that belongs together has changed, such as a price and what was bought for it.
-        /// In a level nothing is saved.
+        /// Saves at the end of this frame, so that changes that belong together are saved together, such as a price and the bought item.
+        /// Does nothing in a level.
         /// </summary>
         public void SaveSoon() => _isDue = true;
 
@@ -37,7 +37,7 @@ public sealed partial class UserDataAccessService
             Log.Info("Saving finished");
         }
 
-        /// <summary>Compares with the cloud first, which may ask the player which save to keep.</summary>
+        /// <summary>Compares the document with the cloud first. If they differ, the player may have to choose one.</summary>
         public async Task SaveDataAsync(bool syncWithServer)
         {
             if (!CanSave) return;

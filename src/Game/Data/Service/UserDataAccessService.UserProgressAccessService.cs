@@ -9,7 +9,7 @@ public sealed partial class UserDataAccessService
         public string current_active_map => DataStrings.Levels.genMapIdByNum(1);
         public string current_active_set => DataStrings.Levels.genSetIdByNum(1);
 
-        /// <summary>None where no set has been begun.</summary>
+        /// <summary>Null if the player has not started the set.</summary>
         public SetTryProgressData? CurrentTry => service.tryGetSetData(current_active_map, current_active_set)?.progress.curren_set_try;
 
         /// <summary>Counted from 0.</summary>

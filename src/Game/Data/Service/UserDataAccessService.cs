@@ -1,9 +1,9 @@
 namespace Fenholt.Data;
 
-/// <summary>The one door to the user's document and the balance configs. It loads them at start-up and saves them.</summary>
+/// <summary>Loads and saves the user's document, and gives access to it and to the balance configs.</summary>
 public sealed partial class UserDataAccessService : Component, IInitializable
 {
-    /// <summary>How long a closing game waits for its last upload.</summary>
+    /// <summary>The longest wait for the last upload when the game is closed.</summary>
     static readonly TimeSpan s_longestFarewell = TimeSpan.FromSeconds(5);
 
     public Savings saving = new();
@@ -12,7 +12,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public bool recieveFreshConfigsEveryStart = true;
     public string localSaveDestination = "/UserData.txt";
 
-    /// <summary>Tells the player what happened to his save, in whatever scene he is.</summary>
+    /// <summary>Shows problems with the save in any scene. Null on pages.</summary>
     public SimpleInfoWindow? saveTroubleWindow;
 
     FirebaseServiceModule _firebaseServiceModule = null!;
@@ -22,10 +22,10 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     public bool criticalService { get; init; }
 
-    /// <summary>A document is in use and may be saved.</summary>
+    /// <summary>A document is loaded and may be saved.</summary>
     public bool initialized { get; private set; }
 
-    /// <summary>The disk is full, or somebody else keeps the file.</summary>
+    /// <summary>For example because the disk is full or another program holds the file.</summary>
     public bool LastSaveFailed { get; private set; }
 
     internal ICloudApp? Cloud => _firebaseServiceModule.App;
@@ -37,7 +37,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public ConfigsAcess configs { get; private set; } = null!;
     public ResourceDataAccess resources { get; private set; } = null!;
 
-    /// <summary>What this device remembers of the player beside his document. Others who play here have their own.</summary>
+    /// <summary>Values that this device stores for the current player. Each player has his own.</summary>
     public Preferences preferences { get; private set; } = null!;
 
     public string choosedHeroId
@@ -60,14 +60,14 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return OperationEndStatus.Success;
     }
 
-    /// <summary>Takes the whole document from the cloud and makes it the one in use. The one before is kept beside the save.</summary>
+    /// <summary>Replaces the current document by the one from the cloud. The old one is kept in a file beside the save.</summary>
     public async Task<OperationEndStatus> LoadUserData()
     {
         var answer = await _requests.GetUserData(dataVerCheck.localConfigVersion);
         var document = ReadCloudSave(answer, Log.Error);
         if (answer is not null && document is null && userData is null)
         {
-            // Whoever has nothing else must not be locked out by a document that nobody can play on.
+            // Without another save, a damaged document in the cloud would lock the player out.
             if (await SetCloudSaveAside() is { } name) TellPlayer(Phrase.Of("save.cloud-damaged", ("name", name)));
             document = ReadCloudSave(await _requests.GetUserData(dataVerCheck.localConfigVersion), Log.Error);
         }
@@ -79,7 +79,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return OperationEndStatus.Success;
     }
 
-    /// <summary>Whose save was played last on this computer, if anybody's. It may be asked before anybody is signed in.</summary>
+    /// <summary>The owner of the save that was played last on this computer, or null. Works before the player is signed in.</summary>
     public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
 
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
@@ -110,7 +110,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         Cloud?.Database.WaitForPendingWrites(s_longestFarewell);
     }
 
-    /// <summary>The next start begins a new village. Nothing is lost: the old one stays under other names, here and in the cloud.</summary>
+    /// <summary>Makes the next start begin a new village. The old saves are renamed, here and in the cloud.</summary>
     public async Task SetSavesAside()
     {
         saving._makeSaves = false;
@@ -121,7 +121,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     internal DateTime? LastSaveTime => _localSave.LastSaveTime;
 
-    /// <returns>Null for what is no save of this player that he could play on.</returns>
+    /// <returns>Null if the data is damaged or belongs to another player.</returns>
     internal UserFullData? ReadCloudSave(object? data, Action<string> complain)
     {
         if (Parse(data, complain) is not { } document) return null;
@@ -130,18 +130,18 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return null;
     }
 
-    /// <returns>The name under which the cloud keeps it.</returns>
+    /// <returns>The new name of the document in the cloud.</returns>
     internal async Task<string?> SetCloudSaveAside() =>
         await _requests.SetUserAside(dataVerCheck.localConfigVersion) is string path ? Path.GetFileName(path) : null;
 
-    /// <summary>For a document from the cloud, which stores no configs.</summary>
+    /// <summary>Keeps a document from the cloud in a file. Such a document has no configs, so it gets the current ones.</summary>
     internal void KeepBesideSave(UserFullData document)
     {
         document.configs = userData!.configs;
         _localSave.KeepBeside(document);
     }
 
-    /// <summary>Puts a document in use. Everything taken from the one before is stale.</summary>
+    /// <summary>Replaces the current document. Accessors of the old one must not be used any more.</summary>
     internal void InitUserData(UserFullData document)
     {
         userData = document;
@@ -161,7 +161,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         foreach (var hero in dataAccessor.user_progress.user_heroes.Values) hero.InitManagmentModules(this);
     }
 
-    /// <summary>A full disk must not end the game. The player hears of it once, not with every save.</summary>
+    /// <summary>Never throws, because a full disk must not end the game. Only the first of several failures is shown to the player.</summary>
     internal void SaveLocally()
     {
         var failedBefore = LastSaveFailed;
@@ -208,11 +208,11 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         return true;
     }
 
-    /// <summary>While nobody can be signed in, whoever played last goes on, and nobody else.</summary>
+    /// <summary>Without a signed-in player, the last save is used, unless it belongs to another player of this device.</summary>
     async Task<UserFullData?> LoadLastSave() =>
         await _localSave.LoadLocalData() is { uid: { } owner } save && !_firebaseServiceModule.auth.IsSomebodyElses(owner) ? save : null;
 
-    /// <summary>Whoever played here before keeps his own.</summary>
+    /// <summary>Loads the player's own save. The save of another player is put away first.</summary>
     async Task<UserFullData?> LoadSaveOf(string player)
     {
         var save = await _localSave.LoadLocalData();
@@ -262,7 +262,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         }
     }
 
-    /// <summary>The cloud names no types: an item's and a building's own fields tell its kind.</summary>
+    /// <summary>The cloud stores no type names, so the type of an item or a building is chosen by its fields.</summary>
     internal static ParseSettings generateParceSettings()
     {
         const string type = "type";

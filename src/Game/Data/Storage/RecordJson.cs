@@ -9,8 +9,8 @@ using System.Text.Json.Serialization;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Reads and writes records as JSON, field by field. The library's own serializer first compiles code for
-/// each of their several hundred fields, which at every start took far longer than the reading itself.
+/// Reads and writes records as JSON, field by field. The standard serializer would first compile code for several hundred
+/// fields, which takes much longer at each start than reading the file.
 /// </summary>
 static class RecordJson
 {
@@ -25,10 +25,10 @@ static class RecordJson
         return buffer.WrittenSpan;
     }
 
-    /// <exception cref="JsonException">The text is no JSON or does not fit the record.</exception>
+    /// <exception cref="JsonException">The text is not valid JSON or does not fit the record.</exception>
     public static T Read<T>(ReadOnlySpan<byte> json) where T : class
     {
-        // Some editors add a byte order mark to a file that was edited by hand.
+        // Some editors add a byte order mark.
         if (json.StartsWith(Encoding.UTF8.Preamble)) json = json[Encoding.UTF8.Preamble.Length..];
         var reader = new Utf8JsonReader(json);
         try
@@ -53,7 +53,7 @@ static class RecordJson
             case bool flag: writer.WriteBooleanValue(flag); break;
             case int number: writer.WriteNumberValue(number); break;
             case long number: writer.WriteNumberValue(number); break;
-            // JSON knows no infinity, and one number gone wrong must not keep everything else from being saved.
+            // JSON has no infinity, and one invalid number must not prevent the save.
             case float number: writer.WriteNumberValue(float.IsFinite(number) ? number : 0); break;
             case double number: writer.WriteNumberValue(double.IsFinite(number) ? number : 0); break;
             case Enum: writer.WriteNumberValue((int)value); break;
@@ -112,7 +112,7 @@ static class RecordJson
         return ReadRecord(ref reader, type);
     }
 
-    /// <summary>An entry without a value is as good as none, and nobody has to reckon with it.</summary>
+    /// <summary>Skips entries that are null, so that the game does not have to check for them.</summary>
     static IDictionary ReadMap(ref Utf8JsonReader reader, Type type)
     {
         Expect(ref reader, JsonTokenType.StartObject);
@@ -161,7 +161,7 @@ static class RecordJson
         return null;
     }
 
-    /// <summary>Looks ahead for the type's name, which may stand anywhere in the object; only kinds of the declared record count.</summary>
+    /// <summary>Searches the whole object for the type name. Only subtypes of the declared record are accepted.</summary>
     static Type FindSubtype(Utf8JsonReader ahead, Type declaredType)
     {
         while (ahead.Read() && ahead.TokenType == JsonTokenType.PropertyName)
@@ -199,7 +199,7 @@ static class RecordJson
     static JsonEncodedText KeyOf(MemberInfo member) =>
         JsonEncodedText.Encode(member.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name ?? member.Name);
 
-    /// <summary>A field, or a property that is only written.</summary>
+    /// <summary>A field, or a property that is written but not read.</summary>
     sealed record Member(JsonEncodedText Key, Type Type, FieldInfo? Field, PropertyInfo? Property)
     {
         public object? Get(object record) => Field is null ? Property!.GetValue(record) : Field.GetValue(record);

@@ -1,9 +1,9 @@
 namespace Fenholt.Data;
 
-/// <summary>Tells a document that can be played on from one that only looks like it.</summary>
+/// <summary>Checks and repairs documents that are valid JSON but cannot be played.</summary>
 static class SoundDocument
 {
-    /// <summary>A single letter gone wrong can leave a document that reads well, but for the hero or all the money.</summary>
+    /// <summary>Checks the parts that every save has. A single wrong letter in a key can make the hero or all the money disappear.</summary>
     public static bool HasWhatEverybodyHas(UserFullData document) =>
         document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
         && money.GetValueOrDefault(DataStrings.Resources.coins) is not null && money.GetValueOrDefault(DataStrings.Resources.gems) is not null
@@ -12,7 +12,7 @@ static class SoundDocument
             DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
         && Enumerable.Range(1, days.Count).All(day => days.GetValueOrDefault($"{DataStrings.Levels.dayNameBase}{day}") is not null);
 
-    /// <summary>Whoever edits his save may be generous, but nothing in the game reckons with a debt or with a thirtieth day.</summary>
+    /// <summary>Corrects values that a player may have edited and that the game cannot handle, such as negative coins or a thirtieth day.</summary>
     public static void BringIntoRange(UserFullData document)
     {
         foreach (var currency in document.resources?.Values ?? Enumerable.Empty<GameCurrencyData>()) currency.value = Math.Max(currency.value, 0);

@@ -3,13 +3,13 @@ using System.Text.Json;
 namespace Fenholt.Data;
 
 /// <summary>
-/// Keeps the user document as one file on the device, and those of its other players beside it under their ids. A file that
-/// is of no use is set aside, never deleted: it may hold somebody's only progress.
+/// Stores the user document as a file on the device. Other players' documents are beside it, with their ids in the name.
+/// Unusable files are renamed, never deleted, because they may hold a player's only progress.
 /// </summary>
 public sealed class UserDataLocalSaverAndLoader
 {
     /// <param name="dataFolder">The program's own folder on this device.</param>
-    /// <param name="localSavePath">Follows the folder as it stands, such as <c>/UserData.txt</c>.</param>
+    /// <param name="localSavePath">Appended to the folder, so it starts with a slash, as in <c>/UserData.txt</c>.</param>
     public UserDataLocalSaverAndLoader(string dataFolder, string localSavePath)
     {
         fullSavePath = dataFolder + localSavePath;
@@ -21,16 +21,16 @@ public sealed class UserDataLocalSaverAndLoader
 
     public void setUserData(UserFullData userData) => this.userData = userData;
 
-    /// <summary>How the save will be called once it is no longer used.</summary>
+    /// <summary>The name that the save will get when it is set aside.</summary>
     public string NameAside => Path.GetFileName(SafeFile.NameBeside(fullSavePath));
 
     public bool CheckIfSavedFileExists() => File.Exists(fullSavePath);
 
-    /// <summary>In this computer's time; none before the first save.</summary>
+    /// <summary>In local time. Null before the first save.</summary>
     public DateTime? LastSaveTime => CheckIfSavedFileExists() ? File.GetLastWriteTime(fullSavePath) : null;
 
-    /// <summary>Small enough to be read at once: a disk that answers some frames later would make each start another one.</summary>
-    /// <exception cref="IOException">Somebody holds the file. It is as good as before.</exception>
+    /// <summary>Reads synchronously, so that every start takes the same number of frames. The file is small.</summary>
+    /// <exception cref="IOException">The file cannot be opened. It is not changed.</exception>
     public Task<UserFullData?> LoadLocalData()
     {
         userData = null;
@@ -42,29 +42,29 @@ public sealed class UserDataLocalSaverAndLoader
 
     public void SaveDataLocally() => WriteDocument(fullSavePath, userData!);
 
-    /// <summary>Keeps a document that the player has given up. Under the save's own name it would be a save again.</summary>
+    /// <summary>Keeps a document that the player has not chosen, under a name that is not loaded as a save.</summary>
     public void KeepBeside(UserFullData document)
     {
         var path = SafeFile.NameBeside(fullSavePath);
         WriteDocument(path, document);
-        Log.Info($"The save that was given up is kept as {path}");
+        Log.Info($"The save that was not chosen is kept as {path}");
     }
 
-    /// <summary>Of the file with all that it holds, before this game writes only what it knows.</summary>
+    /// <summary>Copies the file before this version of the game overwrites it and drops fields that it does not know.</summary>
     public void KeepCopy()
     {
         var path = SafeFile.NameBeside(fullSavePath);
         try { File.Copy(fullSavePath, path); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Where nothing can be written, the save stays as it is, too.
-            Log.Error($"The save of a later game is not kept: {error.Message}");
+            // If the folder is read-only, the save will not be overwritten either.
+            Log.Error($"The save of a later version of the game was not copied: {error.Message}");
             return;
         }
-        Log.Info($"The save of a later game is kept as {path}");
+        Log.Info($"The save of a later version of the game was copied to {path}");
     }
 
-    /// <summary>Clears the way for another player; the one whose document was loaded finds it again when he comes back.</summary>
+    /// <summary>Renames the loaded save, to make room for another player's. <see cref="TryTakeBack"/> restores it.</summary>
     public void PutAway()
     {
         var path = PathOf(userData!.uid!);
@@ -73,7 +73,7 @@ public sealed class UserDataLocalSaverAndLoader
         userData = null;
     }
 
-    /// <returns>False for a player who has no document here.</returns>
+    /// <returns>False if the player has no save on this device.</returns>
     public bool TryTakeBack(string player)
     {
         if (!HasKept(player)) return false;
@@ -83,8 +83,8 @@ public sealed class UserDataLocalSaverAndLoader
 
     public bool HasKept(string player) => File.Exists(PathOf(player));
 
-    /// <summary>Clears the way for a new document; the old file stays beside it under another name.</summary>
-    /// <returns>That name, or null when there was no file.</returns>
+    /// <summary>Renames the save, so that the next one starts from nothing.</summary>
+    /// <returns>The new name, or null if there was no file.</returns>
     public string? DeleteData()
     {
         if (!CheckIfSavedFileExists()) return null;
@@ -94,7 +94,7 @@ public sealed class UserDataLocalSaverAndLoader
         return Path.GetFileName(aside);
     }
 
-    /// <summary>That of every player of this device.</summary>
+    /// <summary>Renames the saves of all players on this device.</summary>
     public void DeleteEverybodys()
     {
         DeleteData();
@@ -107,7 +107,7 @@ public sealed class UserDataLocalSaverAndLoader
 
     public void SaveNonParsedData(object nonParsedData) => Write($"{fullSavePath}.nonParsed", nonParsedData);
 
-    /// <summary>An id that somebody has written into the file by hand leads nowhere else.</summary>
+    /// <summary>Escaped, because an id that was edited by hand must not lead to another folder.</summary>
     string PathOf(string player) => $"{fullSavePath}.{Uri.EscapeDataString(player)}";
 
     static UserFullData? Parse(byte[] content)
@@ -139,7 +139,7 @@ public sealed class UserDataLocalSaverAndLoader
         Write(path, document);
     }
 
-    /// <summary>Who keeps his save elsewhere has a link here, which stays one.</summary>
+    /// <summary>Writes through a symbolic link, so that a save can be stored elsewhere.</summary>
     static void Write(string path, object content)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -74,7 +74,19 @@ public sealed class ArmyBuyView : Component
     void BuyUnit(string currency)
     {
         // The window takes a moment to roll up.
-        if (_isDone || !CanBuy(currency) || !_userResources.tryDecreaseResourceCount(currency, PriceOf(currency)!.Value)) return;
+        if (_isDone) return;
+        if (PriceOf(currency) is not { } price)
+        {
+            Log.Info($"There is no price of type \"{currency}\" in unit \"{_unit.unitID}\". Buy failed");
+            return;
+        }
+        if (Teaches(currency) && !HasWoodcutters)
+        {
+            Log.Info($"There is not enough of free woodcutters to perform buy of {_multipleBuy} units. Buy failed");
+            _userInterface.Pigs.PlayDoPunchAnimation();
+            return;
+        }
+        if (!CanBuy(currency) || !_userResources.tryDecreaseResourceCount(currency, price)) return;
         _isDone = true;
         if (Teaches(currency))
         {

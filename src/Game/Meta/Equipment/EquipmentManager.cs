@@ -21,7 +21,10 @@ public sealed class EquipmentManager : Component
     {
         if (_hero is null || slot.Item is not { Count: not 0 } item) return false;
         if (item is ExpendableItem supply)
-            return _hero.IsWorn(item) || Array.Find(quickPlaces, _hero.IsFree) is { } free && EquipInSlot(supply, free);
+        {
+            _hero.Unequip(item.itemID);
+            return Array.Find(quickPlaces, _hero.IsFree) is { } free && EquipInSlot(supply, free);
+        }
         if (item is not EquippableItem gear) return false;
         if (_hero.IsWorn(gear)) return true;
         foreach (var worn in _hero.getEquippedItems())

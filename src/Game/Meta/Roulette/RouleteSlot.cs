@@ -42,10 +42,11 @@ public sealed class RouleteSlot
         float now = statsUpgrade.getLevelConfig(accessor.hero_stats_upgrades.getTalentLevel(ability.skillID))?.bonus ?? 0;
         if (!basic) now += accessor.tempTalents.getStatValueByName(ability.skillID);
         type.Phrase = ability.name;
-        additiveStat.Text = $"<color=green>+{rare.bonusValue}%</color>";
+        var color = accessor.Uses(ability.skillID) ? "green" : "grey";
+        additiveStat.Text = $"<color={color}>+{rare.bonusValue}%</color>";
         changes.Phrase = ability.bonusDescription + string.Create(
             CultureInfo.InvariantCulture,
-            $"\n{now}% <size=105%>></size> <color=green>{now + rare.bonusValue}%</color>");
+            $"\n{now}% <size=105%>></size> <color={color}>{now + rare.bonusValue}%</color>");
     }
 
     public IEnumerable<SceneObject> GetAllTalentObjects() => Layout.Object.Children;

@@ -13,5 +13,9 @@ public sealed class VampireGetUpFromCoffin : IVampireGetUpStrategy
 
 public sealed class VampireGetUpFromGround : IVampireGetUpStrategy
 {
-    public void GetUp(Vampire vampire) => vampire.GetUp();
+    public void GetUp(Vampire vampire)
+    {
+        Log.Info("RESET VAMPIRES FROM GROUND");
+        vampire.GetUp();
+    }
 }

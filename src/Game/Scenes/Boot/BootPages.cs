@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at what a start shows only for a moment, or hardly ever.</summary>
+/// <summary>Test pages for windows that appear only briefly or rarely when the program starts.</summary>
 static class BootPages
 {
     public static IReadOnlyList<SceneDefinition> All { get; } =
@@ -43,7 +43,7 @@ static class BootPages
         Page("window-notes", static () => new ConsentWindows(), static windows => windows.Open("")),
     ];
 
-    /// <summary>One that has to be asked before it shows.</summary>
+    /// <summary>For windows that open only after a call.</summary>
     static SceneDefinition Page<T>(string name, Func<T> window, Action<T> open) where T : Component => new(name, scene =>
     {
         scene.Add(LoadingPicture.Build(setsOut: false));

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The program's start: its services come to life behind the first loading screen, which then leaves for the menu.</summary>
+/// <summary>The start of the program. The services start behind the first loading screen, then the menu opens.</summary>
 public static class BootScene
 {
     public static SceneDefinition Scene { get; } = new(SceneNames.Boot, static scene =>

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the program itself has to say, whatever scene is open.</summary>
+/// <summary>Messages from the program. They can appear in any scene.</summary>
 static class BootWindows
 {
     public static SimpleInfoWindow Info(Phrase title, Phrase button)
@@ -39,7 +39,7 @@ static class BootWindows
     static SceneObject Message(float y = -14) =>
         Text(new UIRect { AnchoredPosition = new(0, y), Size = new(720, 150) }, "", Look.Body, TextAlign.Center);
 
-    /// <summary>What one of two saves has, over the button that chooses it.</summary>
+    /// <summary>The contents of one save, above the button that chooses it.</summary>
     static SceneObject Contents(float x) =>
         Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 206), Size = new(390, 170) }, "", Look.Body, TextAlign.Center);
 

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the player reads and decides about his data, in windows that are put together as they are asked for.</summary>
+/// <summary>The windows about privacy and consent. Each is created when it is needed.</summary>
 sealed class ConsentWindows : Component, IConsentDialogs
 {
     const float RowHeight = 190;
@@ -62,7 +62,7 @@ sealed class ConsentWindows : Component, IConsentDialogs
         return answers;
     }
 
-    /// <summary>The only address that this computer can show is the file with its own notes.</summary>
+    /// <summary>There are no web pages to open. Shows the usage data that is stored on this computer instead.</summary>
     public void Open(string address)
     {
         var notes = new Label { FontSize = Look.Small, Align = TextAlign.Left, Height = 1, Wraps = true, Color = Look.Brown };
@@ -110,7 +110,7 @@ sealed class ConsentWindows : Component, IConsentDialogs
     }
 }
 
-/// <summary>The two ways to ask for the player's age.</summary>
+/// <summary>Two versions of the window that asks for the player's age.</summary>
 static class AgeWindows
 {
     public static AgeFormWithButtons WithButtons()

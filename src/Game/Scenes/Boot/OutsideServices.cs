@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Everything of the program that reaches outside: network, consent, adverts, notes and reminders.</summary>
+/// <summary>The services that reach outside the program: network, consent, adverts, analytics and notifications.</summary>
 sealed class OutsideServices
 {
     readonly InternetConnectivetyCheckService _connection;
@@ -42,20 +42,20 @@ sealed class OutsideServices
 
     public SceneObject Root { get; }
 
-    /// <summary>Opens what was noted, for whoever wants to know what becomes of his data.</summary>
+    /// <summary>Shows the stored usage data to the player.</summary>
     public void ShowNotes() => _form.AnalyticsPrivacyButtonClicked();
 
-    /// <summary>Before all others: without a network nobody is asked anything.</summary>
+    /// <summary>Starts before all other services, because the player is only asked for consent if there is a network.</summary>
     public BootstrapServicesInitializer.ServiceToInithandler First => new(Phrase.Of("loading.network"), _connection);
 
-    /// <summary>Once the remote values are there.</summary>
+    /// <summary>These services need the remote values, so they start after them.</summary>
     public IEnumerable<BootstrapServicesInitializer.ServiceToInithandler> AfterNews =>
     [
         new(Phrase.Of("loading.map"), _network), new(Phrase.Of("loading.small-print"), _privacy), new(Phrase.Of("loading.age"), _age),
         new(Phrase.Of("loading.consent"), _consent), new(Phrase.Of("loading.crier"), _adverts),
     ];
 
-    /// <summary>In place of a video that cannot be shown.</summary>
+    /// <summary>Shown when no video is available.</summary>
     static SceneObject Nothing()
     {
         var note = Screen("No advert", ScreenOrder.Question, Framed("Note", "interface/plate", new UIRect { Size = new(760, 130) },

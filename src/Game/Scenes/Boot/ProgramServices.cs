@@ -1,9 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>
-/// Everything that lives as long as the program. The order in which the services start is the order in
-/// which they need each other.
-/// </summary>
+/// <summary>Everything that exists as long as the program. The services start in the order in which they depend on each other.</summary>
 public sealed class ProgramServices
 {
     public ProgramServices()
@@ -87,7 +84,7 @@ public sealed class ProgramServices
     public SceneObject Root { get; }
     public RemoteSceneLoader RemoteScenes { get; } = new() { sceneCatalog = SceneNames.Catalog };
 
-    /// <summary>Whoever wants them switches them on before the start; no player ever gets a coin from them.</summary>
+    /// <summary>Disabled, so that players never get anything from them. Developers can enable them before the start.</summary>
     static DataInstrumentsController DeveloperInstruments() => new()
     {
         _enabled = false,

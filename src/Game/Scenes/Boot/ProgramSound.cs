@@ -27,9 +27,9 @@ static class ProgramSound
                 new(ReturningHome, Sounds.MenuMusic), new(CryptSweep, Sounds.Cave),
                 new(Battle, Sounds.BattleMusic), new(BloodMoon, Sounds.BloodMoonMusic), new(Victory, Sounds.WinMusic), new(Defeat, Sounds.LossMusic),
             ],
-            // A level knows by itself what suits its hour.
+            // Levels choose their own music.
             ambienceByScenes = [new(SceneNames.Meta, AcornTheme)],
-            // The menu has its own player, which lets its music come up slowly.
+            // The menu has its own player, which fades its music in.
             sceneIDToDeactivateMusic = SceneNames.Menu,
         };
         return new SceneObject("Music") { Components = { source, music.fader, music, new AmbientMusicSysInstaller(music) } };

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Lets each scene come out of the dark, but for the first, which goes on with the picture of the start.</summary>
+/// <summary>Fades every scene in, except for the first: it continues the picture of the start.</summary>
 sealed class SceneCurtain : Component
 {
     const float Seconds = 0.35f;

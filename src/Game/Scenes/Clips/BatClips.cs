@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Wings beat down faster than they rise, and the body hangs between them.</summary>
+/// <summary>The animations of bats. The wings move down faster than up.</summary>
 public static class BatClips
 {
     public static readonly Clip Fly = new("Fly", 0.42)
@@ -19,13 +19,13 @@ public static class BatClips
         { 0.2, "flap" },
     };
 
-    /// <summary>No bat flies straight: for a layer that adds.</summary>
+    /// <summary>For an additive layer. Makes the flight less straight.</summary>
     public static readonly Clip Sway = new("Sway", 2.3)
     {
         { "root", (0, 0, 0, 0), (0.16, -7, 16, -34), (0.34, 5, 26, 14), (0.5, -3, 4, -12), (0.68, 8, -20, 32), (0.86, -4, -14, -16), (1, 0, 0, 0) },
     };
 
-    /// <summary>Spreads its wings for a moment, and then comes down head first.</summary>
+    /// <summary>Spreads the wings, then dives head first.</summary>
     public static readonly Clip Dive = new("Dive", 0.9, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.3, -24, -10, -6), (0.46, -20, -8, -4), (0.64, 44, -20, -20), (1, 50, -80, -50) },
@@ -35,7 +35,7 @@ public static class BatClips
         { 0.04, "dive" },
     };
 
-    /// <summary>Begins where a dive ends.</summary>
+    /// <summary>Starts in the last pose of a dive.</summary>
     public static readonly Clip Bite = new("Bite", 0.45, loops: false)
     {
         { "root", (0, 40, -80, -50), (0.14, 8, -48, -40), (0.4, -14, -70, -50), (1, 0, 0, 0) },
@@ -51,7 +51,7 @@ public static class BatClips
         { "head", (0, 0, 0, 0), (0.3, -20, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Spins and folds up; whoever lets it fall takes it to the ground, where it lies on its back.</summary>
+    /// <summary>Spins and folds the wings. Code moves the bat to the ground, where it lies on its back.</summary>
     public static readonly Clip Die = new("Die", 0.8, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.3, 190, 0, 40), (0.56, 540, 0, 132), (0.66, 532, 0, 108), (0.76, 540, 0, 132), (1, 540, 0, 132) },

@@ -8,13 +8,13 @@ public static class BuildingClips
         { "cloth", (0, -2, 0, 0), (0.3, 3, 0, 0), (0.55, 0, 0, 0), (0.75, 2.5, 0, 0), (1, -2, 0, 0) },
     };
 
-    /// <summary>The cloth beats from its pole.</summary>
+    /// <summary>A flag and other cloth in the wind.</summary>
     public static readonly Clip Wind = new("Wind", 2.6)
     {
         { "flag", (0, -3, 0, 0, 1), (0.2, 4, 0, 0, 0.92), (0.45, -1, 0, 0, 1.04), (0.7, 5, 0, 0, 0.94), (1, -3, 0, 0, 1) },
     };
 
-    /// <summary>Somebody hammers inside.</summary>
+    /// <summary>The building shakes under a hammer.</summary>
     public static readonly Clip Work = new("Work", 0.9)
     {
         { "whole", (0, 0, 0, 0, 1), (0.5, 0, 0, 0, 1.006), (0.6, 0, 0, 0, 0.985), (0.75, 0, 0, 0, 1.004), (1, 0, 0, 0, 1) },
@@ -23,7 +23,7 @@ public static class BuildingClips
         { 0.6, "work" },
     };
 
-    /// <summary>Somebody wipes the gear clean and turns it on.</summary>
+    /// <summary>The gear is wiped clean and then turns.</summary>
     public static readonly Clip Wipe = new("Wipe", 0.9)
     {
         { "whole", (0, 0, 0, 0, 1), (0.5, 0, 0, 0, 1.003), (1, 0, 0, 0, 1) },
@@ -31,7 +31,7 @@ public static class BuildingClips
         { 0.6, "work" },
     };
 
-    /// <summary>Something boils: a lid jumps, a ladle stirs, scales look for their middle.</summary>
+    /// <summary>Boiling and stirring: the lid jumps, the ladle and the scales move.</summary>
     public static readonly Clip Brew = new("Brew", 1.6)
     {
         { "lid", (0, 0, 0, 0), (0.3, -4, 0, -5), (0.36, 3, 0, -9), (0.44, 0, 0, 0), (0.7, 5, 0, -6), (0.78, 0, 0, 0), (1, 0, 0, 0) },
@@ -41,7 +41,7 @@ public static class BuildingClips
         { 0.4, "work" },
     };
 
-    /// <summary>Somebody writes down what he sees.</summary>
+    /// <summary>A quill writes.</summary>
     public static readonly Clip Write = new("Write", 1.2)
     {
         { "quill", (0, 0, -8, 0), (0.2, 8, -2, 0), (0.4, -6, 6, 0), (0.6, 8, 12, 0), (0.8, -4, 18, -2), (0.9, 4, 8, -8), (1, 0, -8, 0) },

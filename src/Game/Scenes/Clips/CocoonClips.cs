@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Never quite still, and for good reason.</summary>
+/// <summary>The animations of cocoons.</summary>
 public static class CocoonClips
 {
     public static readonly Clip Sleep = new("Sleep", 3.2)
@@ -12,7 +12,7 @@ public static class CocoonClips
         { "glow-inside", (0, 0, 0, 0, 1), (0.5, 0, 0, -4, 1), (0.58, 0, 6, -8, 1.3), (0.7, 0, -4, 0, 1), (1, 0, 0, 0, 1) },
     };
 
-    /// <summary>Long enough to step back.</summary>
+    /// <summary>Slow enough for the hero to step back.</summary>
     public static readonly Clip Tear = new("Tear", 1.3, loops: false)
     {
         {

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>How a crossbow is held, shot and drawn again. The legs may walk meanwhile.</summary>
+/// <summary>Aiming, shooting and reloading. The legs are left out, because the unit may walk at the same time.</summary>
 public static class CrossbowClips
 {
     public static readonly Clip Aim = new("Aim", 1.8)
@@ -12,7 +12,7 @@ public static class CrossbowClips
         { "arm-front", (0, -74, 18, 0), (0.5, -75, 18, -1), (1, -74, 18, 0) },
     };
 
-    /// <summary>The shot comes first; the rest of the time goes into the string.</summary>
+    /// <summary>The shot comes first. The rest of the time is for reloading.</summary>
     public static readonly Clip Shoot = new("ShootBolt", 1, loops: false)
     {
         {

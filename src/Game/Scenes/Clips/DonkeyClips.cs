@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Patient, with ears that have a life of their own.</summary>
+/// <summary>The animations of the caravan's donkey.</summary>
 public static class DonkeyClips
 {
     public static readonly Clip Idle = new("Idle", 4)

@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 public static class DrumClips
 {
-    /// <summary>The stick, the hand, the stick, and twice the hand.</summary>
+    /// <summary>One stroke with the stick, one with the hand, one with the stick and two with the hand.</summary>
     public static readonly Clip Drum = new("Drum", 1.4)
     {
         { "body", (0, 0, 0, 0), (0.1, 4, 0, 4), (0.25, -1, 0, -2), (0.5, 0, 0, 0), (0.6, 5, 0, 5), (0.75, -1, 0, -2), (1, 0, 0, 0) },

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a long wrench is good for.</summary>
+/// <summary>Working and breaking walls with a long wrench.</summary>
 public static class EngineerClips
 {
-    /// <summary>Two turns, and a knock to see whether it holds.</summary>
+    /// <summary>Two turns and a knock.</summary>
     public static readonly Clip Tighten = new("Tighten", 1.8)
     {
         { "body", (0, 4, 2, 0), (0.16, 12, 6, 6), (0.3, 2, 2, 0), (0.46, 12, 6, 6), (0.6, -8, -4, -2), (0.7, 10, 6, 4), (0.82, 8, 5, 3), (1, 4, 2, 0) },
@@ -20,7 +20,7 @@ public static class EngineerClips
         { 0.69, "work", "HammerHit" },
     };
 
-    /// <summary>With a run-up, as far as there is room for one.</summary>
+    /// <summary>Takes a short run-up for each blow.</summary>
     public static readonly Clip Batter = new("Batter", 1.6)
     {
         { "body", (0, 0, 0, 0), (0.4, -16, -26, -4), (0.5, -18, -28, -4), (0.58, 20, 26, 6), (0.68, 6, 10, 0), (1, 0, 0, 0) },

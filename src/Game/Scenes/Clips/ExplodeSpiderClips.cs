@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Scuttles like its cousins, but what it carries has a life of its own.</summary>
+/// <summary>The animations of the exploding spider. The parts on its back also move by themselves.</summary>
 public static class ExplodeSpiderClips
 {
     const float Size = 0.64f;
@@ -10,7 +10,7 @@ public static class ExplodeSpiderClips
     public static readonly Clip Die = SpiderClips.Die.Without("jaw").Sized(Size);
     public static readonly Clip Hurt = SpiderClips.Hurt.Sized(Size);
 
-    /// <summary>Presses itself to the ground and swells: time enough to kill it, or to run.</summary>
+    /// <summary>Presses itself to the ground and swells. This gives the player time to kill it or to run.</summary>
     public static readonly Clip Fuse = new("Fuse", 1.1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.2, 4, -4, 22), (0.8, 7, -14, 26), (0.92, 8, -20, 28), (1, -8, 0, 4) },
@@ -37,7 +37,7 @@ public static class ExplodeSpiderClips
         { 1, "leap" },
     };
 
-    /// <summary>All legs ahead; code carries it through the air.</summary>
+    /// <summary>All legs stretched forward. Code moves the spider through the air.</summary>
     public static readonly Clip Leap = new("Leap", 0.6, loops: false)
     {
         { "root", (0, -24, 0, 0), (0.5, -4, 0, 0), (1, 26, 0, 0) },
@@ -54,7 +54,7 @@ public static class ExplodeSpiderClips
         { "leg-back-4", (0, 60, -10, 0), (0.4, 50, -8, 0), (1, 30, 0, 0) },
     };
 
-    // What moves by itself, each in a layer of its own.
+    // Parts that move by themselves, each in an additive layer.
 
     public static readonly Clip Peer = new("Peer", 1.9)
     {

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What there is to do in a grove.</summary>
+/// <summary>Work in the grove.</summary>
 public static class FarmClips
 {
-    /// <summary>Both hands on the trunk, and a look whether anything comes down.</summary>
+    /// <summary>Shakes the trunk with both hands and looks up.</summary>
     public static readonly Clip ShakeTree = new("ShakeTree", 1.8)
     {
         {
@@ -28,7 +28,7 @@ public static class FarmClips
         { 0.24, "rustle" },
     };
 
-    /// <summary>Only the soil right before the feet.</summary>
+    /// <summary>Rakes only the soil right in front of the feet.</summary>
     public static readonly Clip RakeNear = new("RakeNear", 1.3)
     {
         { "body", (0, 10, 0, 3), (0.35, 15, 4, 6), (0.45, 15, 4, 6), (0.9, 8, -2, 2), (1, 10, 0, 3) },
@@ -41,7 +41,7 @@ public static class FarmClips
         { 0.45, "rake" },
     };
 
-    /// <summary>Out with the fork, and back with what lies there.</summary>
+    /// <summary>Reaches far out with the fork and pulls it back.</summary>
     public static readonly Clip Rake = new("Rake", 1.3)
     {
         { "body", (0, 4, -4, 0), (0.35, 16, 10, 6), (0.45, 17, 10, 7), (0.9, 2, -6, 0), (1, 4, -4, 0) },

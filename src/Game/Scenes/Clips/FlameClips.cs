@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>How a flamethrower is held, and what there is to do when it is empty.</summary>
+/// <summary>Using and refilling a flamethrower.</summary>
 public static class FlameClips
 {
-    /// <summary>The thing pushes back all the time.</summary>
+    /// <summary>The flamethrower pushes the pig back all the time.</summary>
     public static readonly Clip Spray = new("Spray", 0.8)
     {
         { "body", (0, -7, -3, 0), (0.14, -6, -2, 1), (0.3, -8, -4, 0), (0.5, -6, -2, 1), (0.72, -8, -3, 0), (0.86, -6, -3, 1), (1, -7, -3, 0) },
@@ -17,7 +17,7 @@ public static class FlameClips
         { "tail", (0, -8, 0, 0), (0.3, 8, 0, 0), (0.6, -8, 0, 0), (1, -8, 0, 0) },
     };
 
-    /// <summary>Shakes it and listens whether there is anything in it.</summary>
+    /// <summary>Shakes the flamethrower and listens for fuel.</summary>
     public static readonly Clip Empty = new("Empty", 1.8, loops: false)
     {
         { "body", (0, -4, 0, 0), (0.2, 6, 2, 2), (0.6, 6, 2, 2), (1, 0, 0, 0) },
@@ -31,7 +31,7 @@ public static class FlameClips
         { "ear-front", (0, 0, 0, 0), (0.3, -14, 0, 0), (0.6, -26, 0, 0), (0.85, -20, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Reaches over the shoulder and pumps oil into the tank.</summary>
+    /// <summary>Reaches over the shoulder and pumps fuel into the tank.</summary>
     public static readonly Clip Refuel = new("Refuel", 1)
     {
         { "body", (0, 6, 0, 2), (0.5, 12, 2, 8), (1, 6, 0, 2) },

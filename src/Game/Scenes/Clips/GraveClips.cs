@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A stone that knows more than it should.</summary>
+/// <summary>The animations of graves.</summary>
 public static class GraveClips
 {
-    /// <summary>Pushes itself up out of the ground.</summary>
+    /// <summary>Rises out of the ground.</summary>
     public static readonly Clip Grow = new("Grow", 1.6, loops: false)
     {
         {
@@ -28,7 +28,7 @@ public static class GraveClips
         { "glow-cracks", (0, 0, 0, 0, 1.1), (0.5, 0, 0, 0, 1.4), (1, 0, 0, 0, 1.1) },
     };
 
-    /// <summary>Leans, falls, and the ground takes it back.</summary>
+    /// <summary>The stone leans, falls and sinks into the ground.</summary>
     public static readonly Clip Collapse = new("Collapse", 1.8, loops: false)
     {
         {

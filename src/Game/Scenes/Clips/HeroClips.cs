@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What the hero alone does; the rest he moves like every pig.</summary>
+/// <summary>Animations that only the hero has. The others are in <see cref="PigClips"/>.</summary>
 public static class HeroClips
 {
     public static readonly Clip Sprint = new("Sprint", 0.42)
@@ -20,7 +20,7 @@ public static class HeroClips
         { 0.54, "sprint-step" },
     };
 
-    /// <summary>For a layer that adds: out of breath, whatever he does.</summary>
+    /// <summary>For an additive layer. Breathes heavily during any other animation.</summary>
     public static readonly Clip Pant = new("Pant", 0.8)
     {
         { "body", (0, 7, 0, 3, 0.97), (0.45, 12, 0, 6, 1.04), (1, 7, 0, 3, 0.97) },
@@ -30,7 +30,7 @@ public static class HeroClips
         { "ear-back", (0, 10, 0, 0), (0.55, 16, 0, 0), (1, 10, 0, 0) },
     };
 
-    /// <summary>Spent: bent over his knees until he can breathe again.</summary>
+    /// <summary>Bends over his knees and breathes heavily.</summary>
     public static readonly Clip Winded = new("Winded", 1.5)
     {
         { "body", (0, 14, 2, 6, 0.98), (0.45, 10, 0, 2, 1.03), (1, 14, 2, 6, 0.98) },
@@ -45,7 +45,7 @@ public static class HeroClips
         { "tail", (0, 22, 0, 0), (0.5, 16, 0, 0), (1, 22, 0, 0) },
     };
 
-    /// <summary>The far hand reaches behind the back for the torch.</summary>
+    /// <summary>Reaches behind the back for the torch with the far arm.</summary>
     public static readonly Clip ReachTorch = new("ReachTorch", 0.28, loops: false)
     {
         { "arm-back", (0, 0, 0, 0), (1, 74, -10, -2) },
@@ -60,7 +60,7 @@ public static class HeroClips
         { 1, "torch-out" },
     };
 
-    /// <summary>The body throws itself behind the torch, which comes down on whoever stands before it.</summary>
+    /// <summary>Swings the body for a blow with the torch.</summary>
     public static readonly Clip TorchSwing = new("TorchSwing", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.38, -8, -8, 0), (0.52, 13, 14, 4), (0.7, 11, 13, 4), (1, 0, 0, 0) },
@@ -75,14 +75,14 @@ public static class HeroClips
         { 0.5, "fire" },
     };
 
-    /// <summary>The hand with the torch, while the body swings.</summary>
+    /// <summary>The arm with the torch. Plays together with TorchSwing.</summary>
     public static readonly Clip TorchBlow = new("TorchBlow", 1, loops: false)
     {
         { "arm-back", (0, -94, 36, 0), (0.38, -176, 14, -16), (0.52, -60, 44, 2), (0.7, -56, 42, 2), (1, -94, 36, 0) },
         { "tool-back", (0, 84, 0, 0), (0.38, 62, 0, 0), (0.52, 96, 0, 0), (0.7, 90, 0, 0), (1, 84, 0, 0) },
     };
 
-    /// <summary>Shows everybody what he holds: the can of fuel.</summary>
+    /// <summary>Holds up a can of fuel.</summary>
     public static readonly Clip HandUp = new("HandUp", 0.9, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.3, -6, 0, -3), (0.7, -5, 0, -2), (1, 0, 0, 0) },
@@ -92,7 +92,7 @@ public static class HeroClips
         { "ear-front", (0, 0, 0, 0), (0.34, -14, 0, 0), (0.5, 5, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>The first monster of the night.</summary>
+    /// <summary>Steps back in fear at the first enemy of the night.</summary>
     public static readonly Clip Fear = new("Fear", 0.8, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.12, -13, -16, -8), (0.3, -10, -12, 0), (0.7, -8, -10, 0), (1, 0, 0, 0) },
@@ -105,7 +105,7 @@ public static class HeroClips
         { "tail", (0, 0, 0, 0), (0.16, -34, 0, 0), (0.5, -26, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Three blows drive the stake in; he kneels over the vampire meanwhile.</summary>
+    /// <summary>Kneels over the vampire and drives the stake in with three blows.</summary>
     public static readonly Clip Stake = new("Stake", 4.8, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.08, 0, 0, 16), (0.9, 0, 0, 16), (1, 0, 0, 0) },
@@ -137,7 +137,7 @@ public static class HeroClips
         { 0.72, "stake" },
     };
 
-    /// <summary>From the ground to his feet; the first look of it is where a fall ends.</summary>
+    /// <summary>Stands up from the ground. Starts in the last pose of a fall.</summary>
     public static readonly Clip GetUp = new("GetUp", 0.8, loops: false)
     {
         { "root", (0, -90, -60, -80), (0.3, -38, -30, -10), (0.45, -4, -6, 26), (0.62, 6, 0, 22), (1, 0, 0, 0) },
@@ -161,7 +161,7 @@ public static class HeroClips
 
     public static readonly Clip MarkHidden = new("MarkHidden", 1) { { "root", (0, 0, 0, 0, 0), (1, 0, 0, 0, 0) } };
 
-    /// <summary>Jumps up over a head that has noticed something.</summary>
+    /// <summary>The mark jumps up above his head.</summary>
     public static readonly Clip MarkShown = new("MarkShown", 1.3, loops: false)
     {
         {

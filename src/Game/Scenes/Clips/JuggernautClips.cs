@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A mountain that walks: everything starts late and lands heavily.</summary>
+/// <summary>The animations of the juggernaut. It is so heavy that every movement starts late.</summary>
 public static class JuggernautClips
 {
     const double Leg = 150;
@@ -26,7 +26,7 @@ public static class JuggernautClips
         { 0.54, "step" },
     };
 
-    /// <summary>The axe goes up slowly enough to run away.</summary>
+    /// <summary>Raises the axe slowly, so that the player has time to run away.</summary>
     public static readonly Clip Chop = new("Chop", 1.6, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.36, -12, -12, -4), (0.5, -15, -14, -4), (0.6, 22, 26, 20), (0.78, 20, 24, 20), (1, 0, 0, 0) },
@@ -40,7 +40,7 @@ public static class JuggernautClips
         { 0.95, "ended" },
     };
 
-    /// <summary>The axe mows from behind to the front, close over the ground.</summary>
+    /// <summary>Swings the axe forward, close above the ground.</summary>
     public static readonly Clip Sweep = new("Sweep", 1.6, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.34, 12, -16, 10), (0.5, 14, -18, 10), (0.6, -6, 24, 4), (0.78, -6, 24, 4), (1, 0, 0, 0) },
@@ -80,7 +80,7 @@ public static class JuggernautClips
         { 1, "dead" },
     };
 
-    /// <summary>Heaves itself up on both fists, while code lifts it out of the ground.</summary>
+    /// <summary>Pushes itself up with both fists. Code lifts it out of the ground.</summary>
     public static readonly Clip ClimbOut = new("ClimbOut", 1.3)
     {
         { "body", (0, 20, 0, 10), (0.3, 8, 0, -10), (0.5, 10, 0, -8), (0.8, 24, 0, 12), (1, 20, 0, 10) },

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Four legs a side have become two, and every step a hop.</summary>
+/// <summary>The animations of small spiders. They have two legs on each side and hop.</summary>
 public static class MiniSpiderClips
 {
     const float Size = 0.32f;
@@ -24,7 +24,7 @@ public static class MiniSpiderClips
         { "head", (0, 4, 0, 0), (0.5, -4, 0, 0), (1, 4, 0, 0) },
     };
 
-    /// <summary>Trembles, ducks and jumps at its prey; the bite is where it lands. Then it hops back.</summary>
+    /// <summary>Jumps at its target, bites where it lands and hops back.</summary>
     public static readonly Clip Pounce = new("Pounce", 1.3, loops: false)
     {
         {

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a monk does with bell and staff.</summary>
+/// <summary>Animations that only monks have.</summary>
 public static class MonkClips
 {
-    /// <summary>Rings over the vampire, louder each time, and ends it with a blow on the ground.</summary>
+    /// <summary>Rings the bell above the vampire and ends with a blow on the ground.</summary>
     public static readonly Clip Banish = new("Banish", 4.8, loops: false)
     {
         {
@@ -33,7 +33,7 @@ public static class MonkClips
         { 0.6, "banish" },
     };
 
-    /// <summary>A word for those who are not here any more.</summary>
+    /// <summary>A short prayer with the head bowed.</summary>
     public static readonly Clip Pray = new("Pray", 2.6, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.25, 7, 0, 4), (0.8, 7, 0, 4), (1, 0, 0, 0) },

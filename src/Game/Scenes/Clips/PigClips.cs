@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>How pigs move: round, with ears and tail a little late. Every role and the hero share these.</summary>
+/// <summary>Animations that the hero and the pigs of all trades share. Ears and tail follow the body with a short delay.</summary>
 public static class PigClips
 {
     const double Leg = 62;
@@ -71,7 +71,7 @@ public static class PigClips
         { 0.52, "step" },
     };
 
-    /// <summary>Nothing to look forward to.</summary>
+    /// <summary>Stands with a hanging head.</summary>
     public static readonly Clip Droop = new("Droop", 3.6)
     {
         { "body", (0, 7, 2, 4, 1), (0.5, 8, 2, 6, 1.02), (1, 7, 2, 4, 1) },
@@ -84,7 +84,7 @@ public static class PigClips
         { "tail", (0, 24, 0, 0), (0.5, 28, 0, 0), (1, 24, 0, 0) },
     };
 
-    /// <summary>Both hands over the head and down: axe, hammer, club.</summary>
+    /// <summary>A blow from above with both hands, for axes, hammers and clubs.</summary>
     public static readonly Clip Chop = new("Chop", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.42, -13, -8, -2), (0.56, 16, 14, 6), (0.74, 14, 12, 6), (1, 0, 0, 0) },
@@ -102,7 +102,7 @@ public static class PigClips
         { 0.95, "ended" },
     };
 
-    /// <summary>One hand, from low behind the back up to the front; the other hand is free for a torch.</summary>
+    /// <summary>A swing from below with one hand. The other hand is free for a torch.</summary>
     public static readonly Clip Slash = new("Slash", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.38, 10, -8, 4), (0.52, -9, 16, -2), (0.7, -7, 14, -2), (1, 0, 0, 0) },
@@ -120,7 +120,7 @@ public static class PigClips
         { 0.95, "ended" },
     };
 
-    /// <summary>Long tools are pushed forward: pitchfork, spear, staff.</summary>
+    /// <summary>A thrust forward, for pitchforks, spears and staffs.</summary>
     public static readonly Clip Stab = new("Stab", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.4, -8, -12, 2), (0.52, 12, 20, 4), (0.7, 10, 18, 4), (1, 0, 0, 0) },
@@ -136,7 +136,7 @@ public static class PigClips
         { 0.95, "ended" },
     };
 
-    /// <summary>The far hand holds the bow, the near one draws.</summary>
+    /// <summary>Holds the bow with the far hand and draws with the near one.</summary>
     public static readonly Clip Shoot = new("Shoot", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.22, -3, 0, 0), (0.58, -7, -5, 1), (0.62, -1, 2, 0), (0.75, -2, 0, 0), (1, 0, 0, 0) },
@@ -172,7 +172,7 @@ public static class PigClips
         { 0.95, "ended" },
     };
 
-    /// <summary>Waves the others over.</summary>
+    /// <summary>Waves to the others to come.</summary>
     public static readonly Clip Call = new("Call", 0.9, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.2, 5, 0, 4), (0.36, -8, 0, -4), (0.8, -6, 0, -2), (1, 0, 0, 0) },
@@ -186,7 +186,7 @@ public static class PigClips
         { 0.95, "ended" },
     };
 
-    /// <summary>Both arms in the air; whoever plays it also hops.</summary>
+    /// <summary>Raises both arms. Code adds the hops.</summary>
     public static readonly Clip Cheer = new("Cheer", 0.72)
     {
         { "body", (0, -4, 0, 0, 1), (0.5, -7, 0, -3, 1.04), (1, -4, 0, 0, 1) },
@@ -199,7 +199,7 @@ public static class PigClips
         { "tail", (0, 12, 0, 0), (0.5, -14, 0, 0), (1, 12, 0, 0) },
     };
 
-    /// <summary>Points where the others shall go.</summary>
+    /// <summary>Points to where the others should go.</summary>
     public static readonly Clip Order = new("Order", 0.8, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.26, -7, -6, 0), (0.4, 9, 10, 2), (0.78, 7, 8, 2), (1, 0, 0, 0) },
@@ -227,7 +227,7 @@ public static class PigClips
         { 0.63, "work", "HammerHit" },
     };
 
-    /// <summary>From far above the head; a nail that will not go in.</summary>
+    /// <summary>Swings the hammer from far above the head.</summary>
     public static readonly Clip HammerHigh = new("HammerHigh", 0.9)
     {
         { "body", (0, 4, 0, 0), (0.5, -16, -8, -4), (0.64, 17, 10, 7), (0.78, 14, 8, 6), (1, 4, 0, 0) },
@@ -241,7 +241,7 @@ public static class PigClips
         { 0.63, "work", "HammerHit" },
     };
 
-    /// <summary>Short and low, with the eyes close to the wood.</summary>
+    /// <summary>Short, low blows with the head close to the wood.</summary>
     public static readonly Clip HammerLow = new("HammerLow", 0.9)
     {
         { "body", (0, 16, 6, 10), (0.5, 12, 4, 8), (0.64, 19, 8, 12), (1, 16, 6, 10) },
@@ -266,7 +266,7 @@ public static class PigClips
         { 0.28, "work", "ShovelHit" },
     };
 
-    /// <summary>Over the shoulder.</summary>
+    /// <summary>Throws the soil over the shoulder.</summary>
     public static readonly Clip DigFar = new("DigFar", 1.4)
     {
         { "body", (0, 8, 0, 2), (0.28, 25, 12, 11), (0.42, 27, 12, 12), (0.6, -16, -8, -4), (0.74, -20, -9, -4), (1, 8, 0, 2) },
@@ -279,7 +279,7 @@ public static class PigClips
         { 0.28, "work", "ShovelHit" },
     };
 
-    /// <summary>The shovel stands in the ground, and so does the digger.</summary>
+    /// <summary>Rests on the shovel.</summary>
     public static readonly Clip LeanOnShovel = new("LeanOnShovel", 2.2)
     {
         { "body", (0, 8, 0, 2), (0.5, 10, 1, 3, 1.02), (1, 8, 0, 2) },
@@ -289,7 +289,7 @@ public static class PigClips
         { "tool", (0, 80, 0, 0), (1, 80, 0, 0) },
     };
 
-    /// <summary>Something down there, and something more behind it.</summary>
+    /// <summary>Bends down twice and picks things up.</summary>
     public static readonly Clip PickUp = new("PickUp", 1.5)
     {
         { "body", (0, 22, 10, 16), (0.2, 27, 12, 20), (0.36, 24, 10, 17), (0.52, 4, 2, 2), (0.64, 2, 0, 0), (0.84, 18, 8, 12), (1, 22, 10, 16) },
@@ -334,7 +334,7 @@ public static class PigClips
         { 0.02, "pastime" },
     };
 
-    /// <summary>Something itches behind the ear.</summary>
+    /// <summary>Scratches behind the ear.</summary>
     public static readonly Clip Scratch = new("Scratch", 2, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.2, 4, 2, 2), (0.8, 4, 2, 2), (1, 0, 0, 0) },
@@ -360,10 +360,10 @@ public static class PigClips
         { 0.02, "pastime" },
     };
 
-    /// <summary>For a layer that adds: the way an archer aims, flat or high.</summary>
+    /// <summary>For an additive layer. Leans the body for flat or high shots.</summary>
     public static Clip Lean(double degrees) => new("Lean", 1) { { "body", (0, degrees, 0, 0), (1, degrees, 0, 0) } };
 
-    /// <summary>Takes something to the head or off it.</summary>
+    /// <summary>Raises a hand to the head to put something on or take it off.</summary>
     public static Clip ChangeHeadgear(string thing) => new($"{thing}ToHead", 0.6, loops: false)
     {
         { "head", (0, 0, 0, 0), (0.4, 8, 0, 4), (0.6, 8, 0, 6), (1, 0, 0, 0) },
@@ -372,7 +372,7 @@ public static class PigClips
         { 0.5, "wear", thing },
     };
 
-    /// <summary>Reaches behind the back and comes out with another tool.</summary>
+    /// <summary>Reaches behind the back for another tool.</summary>
     public static Clip ChangeTool(string thing) => new($"{thing}ToHand", 0.5, loops: false)
     {
         { "arm-front", (0, 0, 0, 0), (0.42, 78, -12, -4), (0.58, 78, -12, -4), (1, 0, 0, 0) },
@@ -388,7 +388,7 @@ public static class PigClips
         { 0.5, "wear", thing },
     };
 
-    /// <summary>For a layer that adds: whatever the pig does, it flinches.</summary>
+    /// <summary>For an additive layer. Flinches during any other animation.</summary>
     public static readonly Clip Hurt = new("Hurt", 0.36, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.22, -11, -9, 2), (0.45, -8, -6, 2), (1, 0, 0, 0) },
@@ -401,7 +401,7 @@ public static class PigClips
         { "tail", (0, 0, 0, 0), (0.3, -26, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Totters and falls on the back.</summary>
+    /// <summary>Staggers and falls on the back.</summary>
     public static readonly Clip Die = new("Die", 1.2, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.16, 5, 4, 0), (0.3, -8, -4, 0), (0.56, -92, -60, -82), (0.64, -84, -60, -90), (0.72, -90, -60, -80), (1, -90, -60, -80) },
@@ -419,7 +419,7 @@ public static class PigClips
         { 1, "dead" },
     };
 
-    /// <summary>Sinks to the knees and tips over on the face.</summary>
+    /// <summary>Sinks to the knees and falls on the face.</summary>
     public static readonly Clip DieForward = new("DieForward", 1.3, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.26, 4, 0, 22), (0.44, 8, 2, 24), (0.62, 88, 44, -84), (0.7, 82, 44, -90), (0.78, 88, 44, -84), (1, 88, 44, -84) },
@@ -437,7 +437,7 @@ public static class PigClips
         { 1, "dead" },
     };
 
-    /// <summary>Thrown off the feet by a heavy blow from the front.</summary>
+    /// <summary>A heavy blow from the front throws the pig off its feet.</summary>
     public static readonly Clip DieThrown = new("DieThrown", 1.1, loops: false)
     {
         {
@@ -458,7 +458,7 @@ public static class PigClips
         { 1, "dead" },
     };
 
-    /// <summary>For a layer over all others: the far hand holds the torch up.</summary>
+    /// <summary>For a layer above all others. Holds up the torch with the far hand.</summary>
     public static readonly Clip HoldTorch = new("HoldTorch", 2.2)
     {
         { "arm-back", (0, -94, 36, 0), (0.5, -98, 36, -2), (1, -94, 36, 0) },

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Eight legs in two sets of four; the body barely moves and the abdomen swings behind.</summary>
+/// <summary>The animations of spiders. The eight legs move in two groups of four.</summary>
 public static class SpiderClips
 {
     static readonly string[] s_set1 = ["leg-front-1", "leg-back-2", "leg-front-3", "leg-back-4"];
@@ -15,7 +15,7 @@ public static class SpiderClips
         { "leg-front-1", (0, 0, 0, 0), (0.7, 0, 0, 0), (0.74, -9, 0, -6), (0.8, 0, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>For layers that add: it breathes, its poison works, and it trembles.</summary>
+    /// <summary>For additive layers: breathing, the poison sac and trembling.</summary>
     public static readonly Clip BodyBob = new("BodyBob", 1.7) { { "body", (0, 0, 0, 0), (0.5, 1.5, 0, 4), (1, 0, 0, 0) } };
     public static readonly Clip SacBob = new("SacBob", 0.7) { { "glow-sac", (0, 0, 0, 0, 1), (0.4, 0, 0, 0, 1.35), (1, 0, 0, 0, 1) } };
     public static readonly Clip HeadShake = new("HeadShake", 0.22) { { "head", (0, 0, 0, 0), (0.25, 7, 0, 0), (0.75, -7, 0, 0), (1, 0, 0, 0) } };
@@ -30,7 +30,7 @@ public static class SpiderClips
         { 0.52, "step" },
     };
 
-    /// <summary>Rears up and throws its head forward.</summary>
+    /// <summary>Rears up and throws the head forward.</summary>
     public static readonly Clip Spit = new("Spit", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.2, -5, -10, -2), (0.46, -6, -12, -2), (0.56, 3, 14, 6), (0.74, 3, 12, 6), (1, 0, 0, 0) },
@@ -61,7 +61,7 @@ public static class SpiderClips
         { "abdomen", (0, 0, 0, 0), (0.3, 12, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Drops on its back and curls its legs.</summary>
+    /// <summary>Falls on its back and curls the legs.</summary>
     public static readonly Clip Die = new("Die", 1, loops: false)
     {
         {

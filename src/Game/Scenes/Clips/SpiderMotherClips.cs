@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>So heavy behind that the front follows.</summary>
+/// <summary>The animations of the spider mother.</summary>
 public static class SpiderMotherClips
 {
     const float Size = 1.34f;
@@ -11,7 +11,7 @@ public static class SpiderMotherClips
     public static readonly Clip Hurt = SpiderClips.Hurt.Sized(Size);
     public static readonly Clip Die = SpiderClips.Die.Sized(Size);
 
-    /// <summary>Lifts her abdomen, labours, and lets the brood out with a jolt.</summary>
+    /// <summary>Lifts the abdomen, strains, and releases the young with a jolt.</summary>
     public static readonly Clip Birth = new("Birth", 2.2, loops: false)
     {
         {

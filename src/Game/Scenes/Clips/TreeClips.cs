@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 public static class TreeClips
 {
-    /// <summary>A light wind; the far half of the crown follows late.</summary>
+    /// <summary>A light wind. The far half of the crown follows with a delay.</summary>
     public static readonly Clip Wind = new("Wind", 5)
     {
         { "crown", (0, -0.9, 0, 0), (0.45, 1.3, 0, 0), (0.7, 0.4, 0, 0), (1, -0.9, 0, 0) },

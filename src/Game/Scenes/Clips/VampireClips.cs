@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Smooth where the husks are jerky: it takes its time, and then it is there.</summary>
+/// <summary>The animations of vampires. They are smooth, unlike those of zombies.</summary>
 public static class VampireClips
 {
     const double Leg = 120;
@@ -14,7 +14,7 @@ public static class VampireClips
         { "cape", (0, 0, 0, 0), (0.3, 4, 0, 0), (0.7, -3, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Glides more than it walks, claws ahead.</summary>
+    /// <summary>Glides forward with raised claws.</summary>
     public static readonly Clip Stalk = new("Stalk", 0.8)
     {
         new Gait { Leg = Leg, Stride = 150, Stance = 0.52, Swing = 32, Lift = 10, Gather = 14 },
@@ -27,7 +27,7 @@ public static class VampireClips
         { 0.53, "step" },
     };
 
-    /// <summary>Draws the claw back behind the cape and rips upward.</summary>
+    /// <summary>Draws the claw back behind the cape and tears upwards.</summary>
     public static readonly Clip Slash = new("Slash", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.2, -14, -12, 2), (0.42, -17, -14, 3), (0.52, 20, 26, 4), (0.7, 17, 24, 4), (1, 0, 0, 0) },
@@ -41,7 +41,7 @@ public static class VampireClips
         { 0.5, "hit" },
     };
 
-    /// <summary>Spreads its arms like wings and falls upon the throat.</summary>
+    /// <summary>Spreads the arms and bites.</summary>
     public static readonly Clip Bite = new("Bite", 1.1, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.42, 0, -8, 0), (0.52, 0, 34, 0), (0.7, 0, 32, 0), (1, 0, 0, 0) },
@@ -56,7 +56,7 @@ public static class VampireClips
         { 0.51, "hit" },
     };
 
-    /// <summary>For a layer that adds.</summary>
+    /// <summary>For an additive layer.</summary>
     public static readonly Clip Hurt = new("Hurt", 0.36, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.2, -12, -10, 0), (1, 0, 0, 0) },
@@ -65,7 +65,7 @@ public static class VampireClips
         { "cape", (0, 0, 0, 0), (0.3, -14, 0, 0), (1, 0, 0, 0) },
     };
 
-    /// <summary>Throws its arms up and falls on its back, stiff as a board; there the lying figure takes its place.</summary>
+    /// <summary>Throws up the arms and falls stiffly on its back. The figure of the lying vampire then replaces this one.</summary>
     public static readonly Clip Fall = new("Fall", 0.9, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.3, -8, -6, 0), (0.44, -14, -2, 0), (0.72, -90, 186, -18), (0.8, -84, 186, -34), (0.88, -90, 186, -24), (1, -90, 186, -24) },
@@ -78,7 +78,7 @@ public static class VampireClips
         { 0.72, "fall" },
     };
 
-    /// <summary>No hand helps: a board that somebody tilts up again.</summary>
+    /// <summary>Tilts up stiffly, without using the hands.</summary>
     public static readonly Clip Rise = new("Rise", 1.3, loops: false)
     {
         { "root", (0, -90, 186, -24), (0.16, -90, 186, -24), (0.6, -10, 8, 0), (0.7, 7, -4, 0), (0.8, 0, 0, 0), (1, 0, 0, 0) },
@@ -97,7 +97,7 @@ public static class VampireClips
         { "lying-head", (0, 0, 0, 0), (0.5, 1, 0, -1), (1, 0, 0, 0) },
     };
 
-    /// <summary>Three blows with the stake; the last one takes the head off, and the rest falls to ashes.</summary>
+    /// <summary>Three blows with the stake. The last one cuts off the head, and the body turns to ashes.</summary>
     public static readonly Clip Staked = new("Staked", 4.8, loops: false)
     {
         {
@@ -122,7 +122,7 @@ public static class VampireClips
         { 1, "dead" },
     };
 
-    /// <summary>Writhes at each stroke of the monk's bell, until the last word leaves nothing of it.</summary>
+    /// <summary>Twists at each stroke of the monk's bell, then vanishes.</summary>
     public static readonly Clip Banished = new("Banished", 4.8, loops: false)
     {
         {
@@ -143,7 +143,7 @@ public static class VampireClips
         { 1, "dead" },
     };
 
-    // Emotions, each in a layer of its own.
+    // Moods, each in an additive layer.
 
     public static readonly Clip Calm = new("Calm", 3) { { "glow-eyes", (0, 0, 0, 0, 1), (0.92, 0, 0, 0, 1), (0.95, 0, 0, 0, 0.2), (1, 0, 0, 0, 1) } };
     public static readonly Clip Angry = new("Angry", 0.7) { { "glow-eyes", (0, 0, 0, 0, 1.15), (0.5, 0, 0, 0, 1.35), (1, 0, 0, 0, 1.15) } };

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>How the undead move: in jerks, with few keys and long holds, as if pulled by strings.</summary>
+/// <summary>The animations of zombies. Few keys and long pauses make them jerky.</summary>
 public static class ZombieClips
 {
     const double Leg = 118;
@@ -13,7 +13,7 @@ public static class ZombieClips
         { "arm-back", (0, 18, 0, 0), (0.46, 18, 0, 0), (0.56, 8, 0, 0), (0.86, 8, 0, 0), (0.94, 18, 0, 0), (1, 18, 0, 0) },
     };
 
-    /// <summary>Something is in its way.</summary>
+    /// <summary>Reaches for an obstacle.</summary>
     public static readonly Clip HandsUp = new("HandsUp", 0.8)
     {
         { "arm-front", (0, 96, 0, 6), (0.5, 108, 0, 8), (1, 96, 0, 6) },
@@ -49,7 +49,7 @@ public static class ZombieClips
         { 0.54, "step" },
     };
 
-    /// <summary>Crouches, leaps and stays stretched out until another state takes over.</summary>
+    /// <summary>Crouches, jumps and stays stretched out until the next state.</summary>
     public static readonly Clip Jump = new("Jump", 0.8, loops: false)
     {
         { "root", (0, 0, 0, 0), (0.3, 0, -4, 0), (0.55, -6, 0, -46), (1, 4, 0, -34) },
@@ -62,7 +62,7 @@ public static class ZombieClips
         { 0.36, "jump" },
     };
 
-    /// <summary>Both claws from above.</summary>
+    /// <summary>Strikes from above with both claws.</summary>
     public static readonly Clip Strike = new("Strike", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.18, -14, -12, 0), (0.42, -17, -14, 0), (0.52, 22, 22, 10), (0.72, 20, 20, 10), (1, 0, 0, 0) },
@@ -75,7 +75,7 @@ public static class ZombieClips
         { 0.95, "ended" },
     };
 
-    /// <summary>One claw sweeps up, the head snaps after it.</summary>
+    /// <summary>Strikes upwards with one claw.</summary>
     public static readonly Clip Claw = new("Claw", 1, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.16, 16, -6, 8), (0.4, 18, -6, 9), (0.5, -8, 18, 0), (0.7, -6, 16, 0), (1, 0, 0, 0) },
@@ -88,7 +88,7 @@ public static class ZombieClips
         { 0.95, "ended" },
     };
 
-    /// <summary>For a layer that adds.</summary>
+    /// <summary>For an additive layer.</summary>
     public static readonly Clip Hurt = new("Hurt", 0.4, loops: false)
     {
         { "body", (0, 0, 0, 0), (0.15, -13, -10, 0), (0.6, -12, -9, 0), (1, 0, 0, 0) },
@@ -100,11 +100,11 @@ public static class ZombieClips
     public static readonly Clip Die = Collapse(back: 84);
     public static readonly Clip DieThrown = FlyOff(back: 84);
 
-    /// <summary>For a narrow back, which comes to lie lower.</summary>
+    /// <summary>For figures with a narrow back, which lie lower on the ground.</summary>
     public static readonly Clip DieNarrow = Collapse(back: 54);
     public static readonly Clip DieThrownNarrow = FlyOff(back: 54);
 
-    /// <summary>Stands a moment, then every string is cut at once.</summary>
+    /// <summary>Stands for a moment, then collapses.</summary>
     static Clip Collapse(double back) => new("Die", 1.1, loops: false)
     {
         {
@@ -122,7 +122,7 @@ public static class ZombieClips
         { 1, "dead" },
     };
 
-    /// <summary>Folds up over the own knees and stays there.</summary>
+    /// <summary>Falls forward over its knees and stays there.</summary>
     public static readonly Clip DieForward = new("DieForward", 1.1, loops: false)
     {
         {
@@ -140,7 +140,7 @@ public static class ZombieClips
         { 1, "dead" },
     };
 
-    /// <summary>Torn off the feet by the blow.</summary>
+    /// <summary>The blow throws it off its feet.</summary>
     static Clip FlyOff(double back) => new("DieThrown", 1, loops: false)
     {
         {
@@ -157,7 +157,7 @@ public static class ZombieClips
         { 1, "dead" },
     };
 
-    /// <summary>Hauls itself up, hand over hand, while code lifts it out of the ground.</summary>
+    /// <summary>Pulls itself up hand over hand. Code lifts it out of the ground.</summary>
     public static readonly Clip ClimbOut = new("ClimbOut", 0.8)
     {
         { "body", (0, 24, 0, 4), (0.12, 14, 0, -6), (0.46, 16, 0, -4), (0.6, 27, 0, 2), (0.94, 25, 0, 4), (1, 24, 0, 4) },

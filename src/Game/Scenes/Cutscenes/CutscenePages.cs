@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the scripted scenes of the level.</summary>
+/// <summary>Test pages for the cutscenes of the level.</summary>
 public static class CutscenePages
 {
     const int DayWithoutLessons = 4, LastDay = 9, Dusk = 17, Evening = 21, Pigs = 12;

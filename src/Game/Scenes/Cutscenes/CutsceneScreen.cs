@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What every scripted scene does to the screen and to the hero: black bars in place of the counters, no controls, and a key that skips it.</summary>
+/// <summary>The black bars of all cutscenes. They replace the counters and block the hero's controls. A key skips the cutscene.</summary>
 public sealed class CutsceneScreen
 {
     const float BarHeight = 128, FadeSeconds = 0.5f;
@@ -31,8 +31,8 @@ public sealed class CutsceneScreen
 
     public SceneObject Root { get; }
 
-    /// <summary>Everything that stands beside the controller of a scene.</summary>
-    /// <param name="others">Work only while no scene plays.</param>
+    /// <summary>The components for an object that plays a cutscene.</summary>
+    /// <param name="others">Disabled while a cutscene plays.</param>
     public Component[] Beside(CutsceneController controller, CutsceneControllerEventsProvider provider, params Component[] others)
     {
         var hero = new PlayerTransformProvider();
@@ -59,7 +59,7 @@ public sealed class CutsceneScreen
         ];
     }
 
-    /// <summary>Black, at the upper and the lower edge of the screen.</summary>
+    /// <summary>Black bars at the upper and the lower edge of the screen.</summary>
     public static (SceneObject Upper, SceneObject Lower) Bars(float height)
     {
         return (Bar(Anchors.TopLeft, Anchors.TopRight, Anchors.Top), Bar(Anchors.BottomLeft, Anchors.BottomRight, Anchors.Bottom));

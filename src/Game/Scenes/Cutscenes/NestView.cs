@@ -2,7 +2,7 @@ using static Fenholt.Scenes.NestViewValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Shows whoever goes that far for the first time what hangs there, before he stands in the middle of it.</summary>
+/// <summary>A short view of the first spider cocoons, when the hero comes near for the first time.</summary>
 static class NestView
 {
     static readonly Template s_scene = new("NestView", BuildScene);
@@ -10,7 +10,7 @@ static class NestView
     public static SceneObject Build(CutsceneScreen screen, AlertsQueueHolder alerts)
     {
         var (controller, provider) = (new CutsceneController { _cutsceneTemplate = s_scene }, new CutsceneControllerEventsProvider());
-        // Whoever has crossed it once has seen it.
+        // Disables the line after the first time.
         var touch = new ObjectCollidersActiveController();
         var line = new SceneObject("Line")
         {
@@ -36,7 +36,7 @@ static class NestView
             {
                 screen.Beside(controller, provider), once,
                 new OnDirectorEventComponentsActivator { _components = [touch], _disabledOnPlay = true, _changeStateOnStop = false },
-                // In the dark nobody has time to look around.
+                // At night the view would be dangerous.
                 new TimedAction { OnDusk = { () => line.SetActive(false) } },
             },
             Children = { line },

@@ -2,19 +2,19 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The first sight of the red moon: for a moment the village holds its breath, and the whole sky is seen above it.</summary>
+/// <summary>The first view of the red moon. The game stops while the camera shows the whole sky above the village.</summary>
 static class RedMoonView
 {
-    /// <summary>Seconds, of the eye on each way and between them.</summary>
+    /// <summary>Seconds for each way of the camera, and for the view between them.</summary>
     const float Glides = 2, Looks = 1;
 
-    /// <summary>Degrees from the lower to the upper edge of the screen, and how much higher the eye stands.</summary>
+    /// <summary>Field of view in degrees, and how much higher the camera is.</summary>
     const float Wider = 52, Higher = 2.6f;
 
-    /// <summary>On this night the moon comes over the mountains at once: seconds, and the share of its way.</summary>
+    /// <summary>Moves the moon quickly above the mountains on this night: seconds, and the share of its path.</summary>
     const float Rises = 2.4f, RisesBy = 0.3f;
 
-    /// <summary>Grows to twice this.</summary>
+    /// <summary>The bars grow to twice this height.</summary>
     const float BarHeight = 64;
 
     public static SceneObject Build(BloodMoonController moon, Player hero, LevelHud hud)
@@ -43,7 +43,7 @@ static class RedMoonView
         };
     }
 
-    /// <summary>Waits for whoever is underground. The game stands still meanwhile, so that a fight can wait, too.</summary>
+    /// <summary>Waits until the hero is above the ground. The game is paused during the view, because the hero may be in a fight.</summary>
     sealed class FirstSight : Component
     {
         const float Fades = 0.4f;

@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>When ten nights are held, the moon turns white, everybody comes out and dances, and the village is seen from wall to wall.</summary>
+/// <summary>The celebration after ten won nights. The moon turns white, the pigs dance, and the camera shows the village from wall to wall.</summary>
 static class TenNights
 {
     static readonly AnimatorController s_dancer = new()

@@ -3,24 +3,24 @@ using static Fenholt.Scenes.VampiresRiseValues;
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// The light of the sign wanders from coffin to coffin, and whoever lies there rises. Puppets act it:
-/// the vampires themselves wait until it is over.
+/// The cutscene in which the vampires rise. The light of the pentagram moves from coffin to coffin, and a vampire rises from each. Copies of
+/// the vampires play these parts, while the real ones wait.
 /// </summary>
 sealed class VampiresRise
 {
     readonly float[] _coffins;
     readonly Transform _sign;
 
-    /// <param name="prisoner">Keeps quiet meanwhile.</param>
-    /// <param name="light">The sign's.</param>
-    /// <param name="coffins">Where they stand in the crypt.</param>
+    /// <param name="prisoner">Says nothing during the cutscene.</param>
+    /// <param name="light">The light of the pentagram.</param>
+    /// <param name="coffins">The positions of the coffins in the crypt.</param>
     public VampiresRise(CutsceneScreen screen, VampireDungeonContext context, Component prisoner, SceneObject light, float[] coffins)
     {
         (_coffins, _sign) = (coffins, context.TriggerZone.Transform);
         Controller = new() { _cutsceneTemplate = new("VampiresRise", BuildScene) };
         var provider = new CutsceneControllerEventsProvider();
         var (glow, sign) = (To(light.Transform), To(_sign));
-        // Wherever it is when the player has seen enough.
+        // Moves the light back, because the player may skip the cutscene at any time.
         var lightOnSign = new TransformSetter { _moveableTransform = glow, _targetTransform = sign };
         provider.Stopped.Bind(_ => lightOnSign.UpdatePosition());
         Root = new("Vampires rise") { Components = { screen.Beside(Controller, provider, prisoner), glow, sign, lightOnSign } };
@@ -77,7 +77,7 @@ sealed class VampiresRise
         return root;
     }
 
-    /// <summary>Stands on the sign and looks at the coffins.</summary>
+    /// <summary>Puts the hero on the pentagram, facing the coffins.</summary>
     SceneObject Hero()
     {
         var hero = new PlayerTransformProvider();
@@ -91,7 +91,7 @@ sealed class VampiresRise
         return new("Hero") { Components = { hero, mark } };
     }
 
-    /// <summary>Waits, and goes on from where the eye of the scene was.</summary>
+    /// <summary>Stops the main camera. After the cutscene, it continues from the position of the cutscene's camera.</summary>
     static SceneObject UsualCamera(PlayableDirectorEventsProvider events, SceneObject eye)
     {
         var camera = new MainCameraTransformProvider();
@@ -104,7 +104,7 @@ sealed class VampiresRise
         return new("Usual camera") { Components = { camera, pursuit } };
     }
 
-    /// <summary>Who has to do with whom.</summary>
+    /// <summary>Connects the light, the copies and the real vampires.</summary>
     static SceneObject Cast(
         SceneObject root,
         (SceneObject String, SceneObject Puppet)[] actors,
@@ -132,13 +132,13 @@ sealed class VampiresRise
                 _transformProvider = figures[i],
                 _trackNames = [Vampire(i)],
             });
-        // While those whom they stand for are still there.
+        // Comes first, because it needs the vampires that the copies replace.
         cast.Add(new PlaytimeAnimatorControllersSwitcher
         {
             _order = 1,
             _animatorProviders = [.. figures.Select((figure, i) => new AnimatorProviders(figure, Labeled(Vampire(i))))],
         });
-        // It settles when they are gone.
+        // The mist stays for a moment when the copies have been removed.
         cast.Add(new ParentSetter { _parentProvider = crypt, _children = [Direct(mist)], _setParentOnStop = true });
         cast.Add(new OnDirectorEventObjectsDestroyer { _objects = [puppets, strings], _destroyDelay = 0.1f });
         return cast;
@@ -156,7 +156,7 @@ sealed class VampiresRise
         return provider;
     }
 
-    /// <summary>Begins where the camera of the crypt is, and drifts along with the light.</summary>
+    /// <summary>Starts at the position of the crypt's camera and follows the light.</summary>
     static SceneObject Eye(SceneObject gaze)
     {
         var eye = new SceneObject("Eye") { Active = false };
@@ -204,10 +204,11 @@ sealed class VampiresRise
 
     static SceneObject Mist()
     {
-        var mist = Pieces.Burst("effects/particles/smoke", count: 0, strength: 0.6f);
-        (mist.PlaysAtOnce, mist.RemovesItself, mist.Rate, mist.Duration) = (true, true, 16, Lasts);
-        (mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (new(16, 0.6f), (0.8f, 1.8f), (2, 3.5f), new(0, 0.1f), (-20, 20));
-        mist.StartColor = Color.Hex("#8a5a78").WithAlpha(0.22f);
+        var mist = Pieces.Burst("effects/mist", count: 0, strength: 0.6f);
+        (mist.PlaysAtOnce, mist.RemovesItself, mist.Rate, mist.Duration) = (true, true, 8, Lasts);
+        (mist.Area, mist.Size, mist.Life, mist.Pull, mist.Spin) = (new(16, 0.6f), (3, 5), (2, 3.5f), new(0, 0.1f), 0);
+        mist.StartColor = Color.Hex("#8a5a78").WithAlpha(0.5f);
+        (mist.Angle, mist.Colors) = (0, new() { (0, Color.White.WithAlpha(0)), (0.3, Color.White), (0.7, Color.White), (1, Color.White.WithAlpha(0)) });
         return new("Mist") { Position = new(-6.5f, 0.4f, 0), Components = { mist } };
     }
 }

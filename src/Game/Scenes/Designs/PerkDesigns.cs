@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a hero can take along for the rest of the set. Stats and prices stand in the balance tables under the same ids.</summary>
+/// <summary>The perks that a hero can have for the rest of the set. Stats and prices are in the balance tables, under the same ids.</summary>
 public static class PerkDesigns
 {
     public static List<PerkDataConfig> All =>

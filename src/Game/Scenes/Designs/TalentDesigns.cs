@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a hero can learn. The ids are those of the balance tables, where the numbers stand.</summary>
+/// <summary>The talents that a hero can learn. Their numbers are in the balance tables, under the same ids.</summary>
 public static class TalentDesigns
 {
     public static List<AbilityData> All => [.. HeroStat.All.Select(Talent)];

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The pictures that texts name: stats, currencies and tools by their ids, everything else by its icon.</summary>
+/// <summary>Finds the pictures that texts contain: stats, currencies and tools by their ids, all others by the names of their icons.</summary>
 static class TextPictures
 {
     static readonly Dictionary<string, string> s_byId = new(

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>How fast this computer draws, and how each quality level looks under load.</summary>
+/// <summary>A page that measures how fast this computer draws at each quality level.</summary>
 static class BenchmarkPage
 {
     const int BehindAll = -1000;
@@ -21,7 +21,7 @@ static class BenchmarkPage
         scene.Add(Panel(tester, quality));
     });
 
-    /// <summary>Behind the sky of the menu: drawn, but never seen.</summary>
+    /// <summary>The objects of the first test are behind the menu's sky, so that they are drawn but not visible.</summary>
     public static SceneObject FirstTest() => new("First test")
     {
         Components = { new FPSTester { m_Object = new("Test object", static () => Load(SortingLayer.Sky, BehindAll)), startsByItself = true } },

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a developer can do to a scene. Whoever does not know the code never sees any of it.</summary>
+/// <summary>Cheats for developers. Their panel opens when the code is entered.</summary>
 static class CheatsPanel
 {
-    /// <summary>None of these keys does anything in play.</summary>
+    /// <summary>These keys have no function in the game.</summary>
     static readonly Key[] s_code = [Key.T, Key.H, Key.O, Key.R, Key.N];
 
     static readonly Key[] s_gamepadCode =

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a developer can do to a level.</summary>
+/// <summary>The cheats for levels.</summary>
 static class LevelCheats
 {
     const float BeforeHero = 8, Hurry = 20;

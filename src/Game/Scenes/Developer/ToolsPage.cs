@@ -3,8 +3,8 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// A level with everything on its panel that shows a subsystem at work. What acts by itself is spawned by its row,
-/// what waits for a call has one.
+/// A level whose panel has a button for everything that shows a subsystem at work. Some buttons create an object that acts by itself, others
+/// call an example.
 /// </summary>
 static class ToolsPage
 {
@@ -57,7 +57,7 @@ static class ToolsPage
 
     static SpawnTemplateCheat Spawn(string name, Func<SceneObject> build) => new() { _template = new(name, build) };
 
-    /// <summary>The log and the selection, for whoever chooses to see them.</summary>
+    /// <summary>The log and the selected control. A list switches them on and off.</summary>
     static SceneObject DeveloperView(GameManager game)
     {
         var (log, selected) = (
@@ -134,7 +134,7 @@ static class ToolsPage
         var archer = Trades.Of(DataStrings.Units.Archer).Pig.Build();
         var anim = archer.GetBelow<RecruitRangedAnimationController>(includeInactive: true)!.OverrideController<ArcherAnimationController>();
         return Shows(
-            archer, () => anim.Walk(true), () => Log.Info($"He walks: {anim.GetBool(anim.walk)}, in {anim.GetAnimationLength} clips"), () => anim.Walk(false),
+            archer, () => anim.Walk(true), () => Log.Info($"Walking: {anim.GetBool(anim.walk)}, clips: {anim.GetAnimationLength}"), () => anim.Walk(false),
             () => anim.Shoot(1), anim.StopShoot, anim.TakeDamage, anim.Die);
     }
 
@@ -160,7 +160,7 @@ static class ToolsPage
         return Shows(civilian, anim.Spawn, () => anim.Walk(true), () => anim.Walk(false), anim.PlayRandomIdleAnimation, anim.StopIdleAnimation, anim.Sit);
     }
 
-    /// <summary>To the right he slides to a halt, to the left he stands at once.</summary>
+    /// <summary>Slides to a halt on the way to the right, and stops at once on the way to the left.</summary>
     static SceneObject Runner()
     {
         var civilian = Mindless(DataStrings.Units.Villager);
@@ -177,7 +177,7 @@ static class ToolsPage
         return civilian;
     }
 
-    /// <summary>His blows are counted until nobody hears them any more.</summary>
+    /// <summary>Counts his blows until the callback is removed.</summary>
     static SceneObject Hammerer()
     {
         const int Hammer = 0;
@@ -227,7 +227,7 @@ static class ToolsPage
         return pig;
     }
 
-    /// <summary>Without a mind of its own.</summary>
+    /// <summary>Disables the figure's own behaviour, so that it only shows the given moves.</summary>
     static SceneObject Shows(SceneObject figure, params Action[] moves)
     {
         Component?[] limbs = [figure.GetBelow<StateManager>(includeInactive: true), figure.Get<EnemyAIBehaviourModifier>(), figure.Require<Movement>()];
@@ -236,7 +236,7 @@ static class ToolsPage
         return figure;
     }
 
-    /// <summary>Hurt once a second.</summary>
+    /// <summary>Gets hurt once a second.</summary>
     static SceneObject Sufferer()
     {
         var (pig, clock) = (Trades.Of(DataStrings.Units.woodcutter).Pig.Build(), new TestTimedAction());
@@ -256,7 +256,7 @@ static class ToolsPage
         },
     };
 
-    /// <summary>A sign that appears for a moment when the hero comes by for the first time.</summary>
+    /// <summary>A sign that appears for a moment when the hero comes near for the first time.</summary>
     static SceneObject Stage()
     {
         var controller = new CutsceneController { _cutsceneTemplate = new("Test cutscene", Play) };
@@ -288,7 +288,7 @@ static class ToolsPage
         },
     };
 
-    /// <summary>Benches on free ground around an obstacle.</summary>
+    /// <summary>Places benches on free ground around an obstacle.</summary>
     static SceneObject Field()
     {
         var bench = new Template("Bench", static () => Marked(new(2, 1, 1), new SpriteRenderer { Picture = "props/bench", Layer = SortingLayer.Units }));
@@ -335,7 +335,7 @@ static class ToolsPage
         return new() { Components = { pool, new Names { pool = pool } } };
     }
 
-    /// <summary>Writes over each building how the saves call it, until it falls.</summary>
+    /// <summary>Shows above each building the id that saves use for it, until the building is destroyed.</summary>
     sealed class Names : Component
     {
         const float Above = 7.5f;

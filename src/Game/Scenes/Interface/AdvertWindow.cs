@@ -2,10 +2,12 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Covers everything while an advert would play; it lives as long as the program.</summary>
+/// <summary>The break that stands in for an advert. It covers everything and exists as long as the program.</summary>
 public static class AdvertWindow
 {
-    /// <param name="servesPage">On a page that stands alone the break pays by itself; otherwise it waits until the adverts ask for it.</param>
+    /// <param name="servesPage">
+    /// True on test pages, where this window serves all requests for adverts. In the game, they reach it through the adverts service.
+    /// </param>
     public static SceneObject Build(bool servesPage = true)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 70), Size = new(640, 200) }, "", Look.Large, TextAlign.Center);

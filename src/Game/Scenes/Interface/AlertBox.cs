@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Short messages, one after another.</summary>
+/// <summary>Short messages, shown one after another.</summary>
 static class AlertBox
 {
     public static (SceneObject Box, AlertsQueueHolder Queue) Build(UIRect place)
@@ -12,7 +12,7 @@ static class AlertBox
         };
         var voice = new AudioManager { changePitch = false };
         (box.Appearer._appearAudioManager, box.Appearer._appearAudioPool) = (voice, Sounds.News);
-        // The queue goes on while its box is hidden.
+        // The queue is on its own object, so that it continues while the box is hidden.
         return (new SceneObject("Alerts")
         {
             Components =

@@ -2,10 +2,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What a building is good for.</summary>
+/// <summary>The window that explains a building.</summary>
 static class BuildingWindow
 {
-    /// <param name="screens">Shows the level again when the window closes.</param>
+    /// <param name="screens">Returns to the game when the window closes.</param>
     public static BuildingInfoWindow Build(GameUIController screens)
     {
         var name = Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 44), Size = new(620, 100) }, "");

@@ -2,15 +2,15 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The window in which short scenes show what the player can do.</summary>
+/// <summary>The window with short clips that explain the game.</summary>
 static class ClipWindow
 {
     public static readonly Vector2 ClipSize = new(980, 430);
 
     static readonly Color s_shine = Color.Hex("#8a6a34");
 
-    /// <param name="hero">He stands still meanwhile.</param>
-    /// <param name="story">It keeps silent meanwhile.</param>
+    /// <param name="hero">Cannot move while the window is open.</param>
+    /// <param name="story">Says nothing while the window is open.</param>
     public static SceneObject Build(Player hero, StoryTeller story)
     {
         var look = new PostVolume { Profile = new() { Saturation = 0.2f, Vignette = 0.6f }, Weight = 0 };

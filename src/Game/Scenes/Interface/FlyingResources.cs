@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What flies to its counter when the player gains it.</summary>
+/// <summary>The icons that fly to their counter when the player gains something.</summary>
 public static class FlyingResources
 {
     public static readonly ResourceConfig Coins = new()

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The counters in the upper left corner, which outlive all scenes: coins, gems, pigs and the hero's level.</summary>
+/// <summary>The counters in the upper left corner: coins, gems, pigs and the hero's level. They exist as long as the program.</summary>
 public sealed class Fortune
 {
     const float Left = 64, Top = -24, PlateHeight = 76, IconSize = 88, StarSize = 56;
@@ -61,7 +61,7 @@ public sealed class Fortune
 
     static (UIRect Star, Label Level, Image Progress) Level()
     {
-        // Low, for the ribbons of large windows reach up to it.
+        // Keeps the bar low, because the titles of large windows reach up to it.
         var star = new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(Left - StarSize / 2, Top - PlateHeight + 2), Size = new(StarSize, StarSize) };
         var level = Caption(new UIRect { Fills = true, AnchoredPosition = new(12, 2), Size = new(-44, 0) }, "", Look.Small);
         var bar = Bar(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(StarSize - 20, 0), Size = new(186, 36) }, Look.Gold, out var progress);

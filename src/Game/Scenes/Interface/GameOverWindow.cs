@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The words of thanks at the end of the story, and the ways on from there.</summary>
+/// <summary>The window at the end of the story. It thanks the player and offers to play on.</summary>
 static class GameOverWindow
 {
     public static Template Template { get; } = new("Thanks for playing", Build);

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The game's name at the top of the screen, with a flame that flickers.</summary>
+/// <summary>The name of the game at the top of the screen, with a flickering flame.</summary>
 static class GameTitle
 {
     const float Size = 62, HalfWidth = 6.7f * Size, Height = 3.9f * Size;

@@ -1,10 +1,10 @@
 namespace Fenholt.Scenes;
 
-/// <param name="Icon">One of content/art/icons; the texts have its name, too.</param>
+/// <param name="Icon">Name of a picture in content/art/icons, and part of the ids of its texts.</param>
 sealed record GiftCard(UpgradeHolder Upgrade, string Icon)
 {
     public Phrase Name => Phrase.Of($"gift.{Icon}.name");
 
-    /// <summary>What it does, in one line.</summary>
+    /// <summary>Describes the effect in one line.</summary>
     public Phrase Line => Phrase.Of($"gift.{Icon}.line");
 }

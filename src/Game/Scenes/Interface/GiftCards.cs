@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Two cards side by side over a game that all but stands still.</summary>
+/// <summary>Two cards to choose from. The game runs very slowly behind them.</summary>
 static class GiftCards
 {
     const float FromMiddle = 300, BelowMiddle = -46, FallTime = 0.5f, FallWay = 900, SecondWaits = 0.1f;
@@ -10,7 +10,7 @@ static class GiftCards
     static readonly Vector2 s_size = new(400, 575);
     static readonly PostValues s_dream = new() { Saturation = 0.35f, Vignette = 0.6f, Bloom = 1.3f };
 
-    /// <summary>Darkens the game and carries the cards.</summary>
+    /// <summary>The screen that darkens the game and holds the cards.</summary>
     public static SceneObject Screen(UpgradesManager upgrades)
     {
         var voice = new AudioManager { changePitch = false };
@@ -86,7 +86,7 @@ static class GiftCards
         return Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 22), Size = new(640, 76) }, keys);
     }
 
-    /// <summary>Leaves the middle of the screen to the cards.</summary>
+    /// <summary>Darkens one side of the screen, so that the cards in the middle stand out.</summary>
     static SceneObject Shade(Vector2 side) =>
         Gleam(new UIRect { AnchorMin = side, AnchorMax = side, Size = new(1500, 2200) }, Look.Plum);
 
@@ -98,7 +98,7 @@ static class GiftCards
     static ScreenTransition Light(params SceneObject[] gleams) =>
         new() { Entries = [.. gleams.Select(static gleam => new ScreenTransition.Entry { Graphic = gleam.Require<Image>() })] };
 
-    /// <summary>A card drops in from above.</summary>
+    /// <summary>The card falls into view from above.</summary>
     sealed class Fall : Component
     {
         public float from, seconds, waits;

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Lines at the lower edge of the screen that name a key while it is of use.</summary>
+/// <summary>Hints at the lower edge of the screen. Each names a key while the player can use it.</summary>
 static class Hints
 {
     static readonly Template s_call = Line("CallHint", Phrase.Of("prompt.call"), x: -170, press: static () => new CallButton());
@@ -10,7 +10,7 @@ static class Hints
     static readonly Template s_send = Line("SendHint", Phrase.Of("prompt.send"), x: 170, press: static () => new SendButton());
 
     static readonly Template s_pray = Line("PrayHint", Phrase.Of("prompt.pray"), x: 0, width: 720, next: static (pig, hasChoice) =>
-        // Whoever has been met underground belongs to the settlement only when he comes up.
+        // Pigs from underground have no type until they come up.
         Array.Find(Trades.All, trade => trade.Id == pig.unitTypeID) is not { } trade ? Phrase.Of("prompt.pray")
         : Phrase.Of("prompt.pray-next", ("pig", trade.Name)) + (hasChoice ? Phrase.Of("prompt.pray-choose") : Phrase.Empty));
     static readonly Template s_build = Line("BuildHint", Phrase.Of("prompt.build"), x: 0, width: 400);
@@ -18,15 +18,15 @@ static class Hints
     public static HintBar Call() => new KeyHintBar { key = KnownKeys.Call, panel = [s_call] };
     public static HintBar Send() => new KeyHintBar { key = KnownKeys.Send, panel = [s_send], forSquad = true };
 
-    /// <summary>Until somebody kneels there; then the key over the door says the rest.</summary>
+    /// <summary>Hidden when a pig kneels at the temple. The sign above the door is shown instead.</summary>
     public static SwitchableHintBar Temple() => new() { panel = [s_pray], secondaryPanel = [null] };
 
-    /// <summary>Whoever has paid for a building still needs builders.</summary>
+    /// <summary>After the payment, reminds the player to send builders.</summary>
     public static SwitchableHintBar Paid() => new() { panel = [null], secondaryPanel = [s_build] };
 
-    /// <param name="x">From the middle of the screen: two may be of use at once.</param>
-    /// <param name="press">Does what the key does, for whoever clicks on the line.</param>
-    /// <param name="next">What it says while there is somebody who would obey.</param>
+    /// <param name="x">Relative to the middle of the screen. Two hints can be visible at the same time.</param>
+    /// <param name="press">A button that does the same as the key when the player clicks on the hint.</param>
+    /// <param name="next">Text while there is a pig that would follow the order.</param>
     public static Template Line(
         string name, Phrase text, float x, float width = 320, Func<PlayerInputButton>? press = null,
         Func<UnitObject, bool, Phrase>? next = null) => new(name, () =>

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>To hear pieces of music change into each other. In the game itself <see cref="AmbientMusicSys"/> plays them, one at a time.</summary>
+/// <summary>A test page for changes between pieces of music. In the game, <see cref="AmbientMusicSys"/> plays them.</summary>
 static class JukeboxPage
 {
     const float Step = 104;
@@ -70,7 +70,7 @@ static class JukeboxPage
         }
     }
 
-    /// <summary>The other ways to play a sound.</summary>
+    /// <summary>Tests the other ways to play a sound.</summary>
     static SceneObject Effects(SoundsPlayer player)
     {
         var (voice, volume, isHeld) = (new AudioManager(), new AmbientAudioPlayer(), false);

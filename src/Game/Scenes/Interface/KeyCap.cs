@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The picture of a key, or of a gamepad's button, beside what it does.</summary>
+/// <summary>The picture of a key or a gamepad button, for signs that explain what it does.</summary>
 static class KeyCap
 {
-    /// <param name="action">As the texts below "cap." call it.</param>
+    /// <param name="action">The part after "cap." in the id of its text.</param>
     public static SceneObject Build(UIRect place, string action) => new("Key")
     {
         Components = { place, new Image { Picture = "interface/key/normal", EdgeScale = 0.5f, TakesPointer = false } },
@@ -13,7 +13,7 @@ static class KeyCap
         },
     };
 
-    /// <summary>On the rim of a round button, which the key presses when it is held.</summary>
+    /// <summary>Puts the key on the edge of a round button. Holding the key presses the button.</summary>
     public static void PutOn(SceneObject button, string action, Func<PlayerControls, Controlls> key)
     {
         var ring = new Image { Picture = "interface/ring/fill", Color = Look.Gold, Fill = FillKind.Round, FillAmount = 0, TakesPointer = false };
@@ -24,7 +24,7 @@ static class KeyCap
         button.Add(new PressedByHolding { key = key, ring = ring });
     }
 
-    /// <summary>On the corner of each of a window's buttons, while the key would press that one.</summary>
+    /// <summary>Puts the confirm key on each button. It is visible while the button is selected.</summary>
     public static void PutOnSelected(params ReadOnlySpan<SceneObject> buttons)
     {
         foreach (var button in buttons)
@@ -35,6 +35,6 @@ static class KeyCap
         }
     }
 
-    /// <summary>What is printed on it, on the device that the player uses.</summary>
+    /// <summary>The label of the key or gamepad button on the player's device.</summary>
     public static Phrase Letter(string action) => Phrase.Of($"cap.{action}");
 }

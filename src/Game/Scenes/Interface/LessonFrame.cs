@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What a tutorial shows on the screen: the elder with his words, the dimming behind them, and an arrow that leads to places.</summary>
+/// <summary>The screen elements of the tutorial: the elder with his text, the dimmed background, and an arrow that points to places.</summary>
 sealed class LessonFrame
 {
     public const float AtFeet = -320, OverHead = -74;
@@ -31,7 +31,7 @@ sealed class LessonFrame
         };
         var background = Area(new UIRect { Fills = true });
         background.Add(new Image { Color = s_dimming, TakesPointer = false });
-        // A click anywhere else goes on as well.
+        // A click anywhere else also continues.
         var blocker = Area(new UIRect { Fills = true });
         blocker.Components.Add([new HitArea(), new Button { onClick = { () => { if (button.IsActiveAndEnabled) button.onClick.Invoke(); } } }]);
         (background.Active, blocker.Active) = (false, false);
@@ -56,18 +56,18 @@ sealed class LessonFrame
     public TutorialUIElements Elements { get; }
     public PointerFollower Arrow { get; }
 
-    /// <summary>Lets the player go on by playing.</summary>
+    /// <summary>Moving the hero or giving an order also continues the tutorial.</summary>
     public void GoOnWithKeys()
     {
         Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton });
         Elements.Background.Add(new ClearsForWalker { dimming = Elements.Background.Require<Image>() });
     }
 
-    /// <summary>Says beside the hero what a key does, for as long as its lesson needs.</summary>
-    /// <param name="key">Of <see cref="KeyCap"/>.</param>
-    /// <param name="y">Over his head a hint is seen beside the frame, and at his feet it leaves the buildings free.</param>
-    /// <param name="room">For the key.</param>
-    /// <param name="press">Does the same, for whoever clicks on the hint.</param>
+    /// <summary>A hint near the hero that explains a key. The tutorial shows and hides it.</summary>
+    /// <param name="key">An action of <see cref="KeyCap"/>.</param>
+    /// <param name="y">Above his head, so that it is not hidden by the frame, or at his feet, so that it does not cover buildings.</param>
+    /// <param name="room">Width of the key.</param>
+    /// <param name="press">A button that does the same as the key when the player clicks on the hint.</param>
     public static SceneObject Hint(Player hero, string key, Phrase words, float y = AtFeet, float room = 56, PlayerInputButton? press = null)
     {
         var caption = Caption(new UIRect { Fills = true, AnchoredPosition = new(room / 2 + 4, 2), Size = new(-room - 40, 0) }, words);
@@ -79,7 +79,7 @@ sealed class LessonFrame
         return hint;
     }
 
-    /// <summary>An arrow that bobs beside an element of the screen, or above it.</summary>
+    /// <summary>An arrow that moves to and fro beside or above an element of the screen.</summary>
     public static SceneObject Pointer(UIRect place, bool pointsDown)
     {
         var arrow = Picture(new UIRect { Size = place.Size }, "interface/guide-arrow");
@@ -99,7 +99,7 @@ sealed class LessonFrame
         return Speaker(elder, Stage.Idler);
     }
 
-    /// <summary>Stands in the left end of a box with his words, and his head looks out of it.</summary>
+    /// <summary>A figure at the left end of a text box. The head is above the edge.</summary>
     public static SceneObject Speaker(SceneObject figure) => new("Speaker")
     {
         Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(100, -72), Size = Vector2.Zero } },
@@ -111,7 +111,7 @@ sealed class LessonFrame
         Scale = new(50, 50, 1), Components = { figure, new Animator { Controller = moves, TimeBase = TimeBase.Unscaled } },
     });
 
-    /// <summary>Whoever walks while he reads sees where he goes.</summary>
+    /// <summary>Makes the dimmed background clearer while the hero walks.</summary>
     sealed class ClearsForWalker : Component
     {
         const float AlphaForWalker = 0.12f, AlphaASecond = 1.5f;

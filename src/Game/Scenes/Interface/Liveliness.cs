@@ -1,16 +1,16 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A control grows a little and clicks when the pointer or the selection comes to it.</summary>
+/// <summary>Lets a control grow a little, with a sound, when the pointer or the selection reaches it.</summary>
 public sealed class Liveliness : Component
 {
     const float Seconds = 0.12f;
 
     public float growth = 1.04f;
 
-    /// <summary>By how much the frame around a chosen control is larger.</summary>
+    /// <summary>How much larger than the control its selection frame is.</summary>
     public float rim = 14;
 
-    /// <summary>What grows in place of the control, for one that moves itself.</summary>
+    /// <summary>Grows instead of the control. For controls that animate their own size.</summary>
     public SceneObject? subject;
 
     SoundsPlayer? _soundsPlayer;
@@ -28,7 +28,7 @@ public sealed class Liveliness : Component
 
     Transform Subject => subject?.Transform ?? Transform;
 
-    /// <summary>A window selects its first control before this component can hear of it.</summary>
+    /// <summary>Marks a control that was selected before this component was enabled.</summary>
     protected override void OnEnabled() => Frame(IsSelectedByKeys);
 
     protected override void OnDisabled()
@@ -49,7 +49,7 @@ public sealed class Liveliness : Component
 
     bool IsSelectedByKeys => _control.IsSelected && World.Input.LastDevice != "Mouse";
 
-    /// <summary>Keys and gamepad have no pointer that shows where they are, and not every control has a brighter look.</summary>
+    /// <summary>Marks the selection of keys and gamepad. Not all controls have a highlighted picture.</summary>
     void Frame(bool isShown)
     {
         if (_control.Looks.Length > 0 || _frame is null && !isShown) return;
@@ -58,7 +58,7 @@ public sealed class Liveliness : Component
             _frame = Widgets.Framed("Focus", "interface/focus", new UIRect { Fills = true, Size = new(rim, rim) });
             _frame.Require<Image>().TakesPointer = false;
             Subject.Object.Children.Add(_frame);
-            // Behind the price that hangs over the rim of a card.
+            // Behind the price, which overlaps the edge of a card.
             _frame.Transform.SetFirstSibling();
         }
         _frame.SetActive(isShown);

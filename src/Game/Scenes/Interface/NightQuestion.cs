@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Asked before the night is let in through a wall that lies in ruins, or on which nobody builds.</summary>
+/// <summary>Asks for confirmation if the player starts the night while a wall is in ruins or under construction without builders.</summary>
 static class NightQuestion
 {
     public static SceneObject Build(SkipNightModule night, StoryTeller story)

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>How a day ends: with its reward, or with a loss and perhaps a way back.</summary>
+/// <summary>The windows at the end of a day, for a won and for a lost one.</summary>
 static class OutcomeWindows
 {
     static readonly Color[] s_confetti = [Color.Hex("#dc4a4c"), Look.Gold, Color.Hex("#6f9ccb"), Color.Hex("#93d45a")];
@@ -19,7 +19,7 @@ static class OutcomeWindows
         var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 50), Size = new(780, 60) }, "", Look.Small, TextAlign.Center);
         var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object, losses);
 
-        // Both slide the last way to their places.
+        // Both have their own place, because they slide in separately.
         var title = new UIRect { AnchoredPosition = new(0, 200), Size = new(820, 150) };
         var ribbon = Ribbon(title, "");
         ribbon.Children.Add(Caption(new UIRect { AnchoredPosition = new(0, 12), Size = new(640, 110) }, Phrase.Of("win.title"), Look.Huge));

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>For pages that are looked at without a start-up: a new user's document, and sounds.</summary>
+/// <summary>Services for test pages, which open without the game's start-up: a new player's document, and sounds.</summary>
 sealed class PageUser : Installer
 {
     public UserDataAccessService Data { get; } = new();
@@ -9,7 +9,7 @@ sealed class PageUser : Installer
 
     readonly LoadedConfigs _configs = new() { Talents = TalentDesigns.All, Perks = PerkDesigns.All, Rarity = RarityDesigns.All };
 
-    /// <summary>Remembers what it is asked for, but a page leads nowhere.</summary>
+    /// <summary>Accepts requests for other scenes without opening them.</summary>
     readonly SceneLoaderService _loader = new()
     {
         loadingSceneID = "",
@@ -40,7 +40,7 @@ sealed class PageUser : Installer
         Bindings.Bind<PlayerControls>().Eagerly();
     }
 
-    /// <summary>The document with which a village begins, and which nobody saves.</summary>
+    /// <summary>Creates the document of a new player. It is never saved.</summary>
     public static void MakeNewcomer(UserDataAccessService data, Preferences? device = null)
     {
         var shipped = new ShippedData(Path.Combine(GameSetup.ShippedContent, "data"));

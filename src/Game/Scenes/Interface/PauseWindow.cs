@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The menu of a running day.</summary>
+/// <summary>The pause menu of a level.</summary>
 static class PauseWindow
 {
     const float ButtonStep = 104;
@@ -23,7 +23,7 @@ static class PauseWindow
         return menu;
     }
 
-    /// <summary>The day on the practice field is never gone on with.</summary>
+    /// <summary>The practice field has no saved day to continue, so it offers a restart instead.</summary>
     public static SceneObject BuildForPractice()
     {
         var (again, toMenu) = (new MainSceneRestartButton(), new PauseToMenuButton());

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A question with two answers.</summary>
+/// <summary>Asks the player a question with two answers.</summary>
 static class QuestionWindow
 {
     public static TwoOptionsModal Build(Phrase title, Phrase yes, Phrase no)

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Asks how many stars the game deserves.</summary>
+/// <summary>Asks the player for a rating from one to five stars.</summary>
 static class ReviewWindow
 {
     const int Stars = 5;

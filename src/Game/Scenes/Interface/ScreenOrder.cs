@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What lies over what among the screens of the interface.</summary>
+/// <summary>The drawing order of the screens. Higher ones are in front.</summary>
 public static class ScreenOrder
 {
     public const int Level = 10, Choice = 30, Outcome = 40, Fortune = 50, Tutorial = 60;

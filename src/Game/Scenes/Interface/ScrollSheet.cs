@@ -2,30 +2,30 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A window like a scroll: it unrolls when the screen on which it lies is shown.</summary>
+/// <summary>A window that looks like a scroll. It unrolls when its screen is shown.</summary>
 sealed class ScrollSheet
 {
     public const float Rolled = 180;
 
-    /// <summary>Above and below what is written on it.</summary>
+    /// <summary>Height of the scroll's ends, which hold no content.</summary>
     const float Rims = 70;
 
-    /// <summary>Of the closed scroll, which is as high as <see cref="Rolled"/>.</summary>
+    /// <summary>The place of the closed scroll. Its height is <see cref="Rolled"/>.</summary>
     public required UIRect Place { get; init; }
 
-    /// <summary>How much higher the open scroll is.</summary>
+    /// <summary>Additional height of the open scroll.</summary>
     public required float Length { get; init; }
 
-    /// <summary>It unrolls downwards and not to both sides.</summary>
+    /// <summary>Opens downwards only, instead of up and down.</summary>
     public bool HangsDown { get; init; }
 
-    /// <summary>It is gone for good once it is closed.</summary>
+    /// <summary>The window is destroyed when it closes.</summary>
     public bool IsMadeAnew { get; init; }
 
-    /// <summary>It has keys and gamepad to itself while it is open, and the key for leaving closes it.</summary>
+    /// <summary>While it is open, keys and gamepad only work in this window. The key for leaving closes it.</summary>
     public bool TakesKeys { get; init; } = true;
 
-    /// <summary>What they work on at first; none: the cross in the corner.</summary>
+    /// <summary>The control that is selected first. Null: the close button.</summary>
     public Selectable? First { get; init; }
 
     public ScrollModal LayOn(SceneObject screen, params SceneObject[] content)

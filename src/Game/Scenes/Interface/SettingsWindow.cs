@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Music and sounds, language and picture; it lives as long as the program and opens over menus and levels.</summary>
+/// <summary>The settings. The window exists as long as the program and can open above menus and levels.</summary>
 public sealed class SettingsWindow
 {
     const float RowHeight = 89, FirstRow = -112, LabelLeft = 90, ControlRight = -90;
@@ -87,7 +87,7 @@ public sealed class SettingsWindow
     static SceneObject Foot(float x, Phrase text, float width) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 111), Size = new(width, 90) }, text);
 
-    /// <summary>A click copies it, for a letter to the makers.</summary>
+    /// <summary>The player's id. A click copies it, for messages to the support.</summary>
     static SceneObject Account() => new("Account")
     {
         Components =

@@ -2,11 +2,11 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A strip of parchment on which somebody speaks, and through which the player may page.</summary>
+/// <summary>A strip of parchment for spoken text, with arrows to turn the pages.</summary>
 sealed class SpeechStrip
 {
-    /// <param name="left">Room beside the text, for whoever speaks.</param>
-    /// <param name="right">Room for a key's name, beyond that of the arrow.</param>
+    /// <param name="left">Space for the speaker's figure, to the left of the text.</param>
+    /// <param name="right">Additional space for a key, to the right of the text.</param>
     public SpeechStrip(UIRect place, float left = 0, float right = 0)
     {
         var text = Text(

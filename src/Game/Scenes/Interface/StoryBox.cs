@@ -2,14 +2,14 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The story's conversations: the elder speaks, and the player pages on when he has read.</summary>
+/// <summary>The conversations of the story. The player turns the pages.</summary>
 static class StoryBox
 {
     const float RoomOfSpeaker = 150, RoomOfKey = 30;
 
     public static SceneObject Build()
     {
-        // In place of the clock, for the signs of tall buildings reach up to it.
+        // As high as the clock, because the signs of tall buildings reach up to it.
         var place = new UIRect
         {
             AnchorMin = Anchors.Right, AnchorMax = Anchors.Right, Pivot = Anchors.BottomRight, AnchoredPosition = new(-256, 306), Size = new(890, 190),

@@ -5,13 +5,13 @@ public static partial class Widgets
     const float OptionHeight = 70, NameWidth = 114;
     const int OpenListOrder = 5;
 
-    /// <summary>About 90 high.</summary>
+    /// <summary>Suits a height of about 90.</summary>
     public static SceneObject Button(UIRect place, Phrase text, Action? onClick = null, bool leaves = false) =>
         Pressable("Button", "interface/button", place, new Button { Looks = "interface/button", Leaves = leaves }, onClick,
             Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 4), Size = new(-56, -16) }, text, Look.Body));
 
-    /// <summary>About 100 wide and high, with one of content/art/icons.</summary>
-    /// <param name="name">Below it, for whoever does not know the picture.</param>
+    /// <summary>Suits a size of about 100 x 100. The icon is one of content/art/icons.</summary>
+    /// <param name="name">Text below the button.</param>
     public static SceneObject RoundButton(UIRect place, string icon, Action? onClick = null, bool leaves = false, Phrase? name = null) =>
         Pressable("Round button", "interface/round-button", place, new Button { Looks = "interface/round-button", Leaves = leaves }, onClick,
             [
@@ -19,14 +19,14 @@ public static partial class Widgets
                 .. name is null ? [] : (SceneObject[])[NameBelow(name)],
             ]);
 
-    /// <summary>What a button with a picture is called.</summary>
+    /// <summary>The text below a button with a picture.</summary>
     public static SceneObject NameBelow(Phrase name) =>
         Caption(
             new UIRect { AnchorMin = Anchors.Bottom, AnchorMax = Anchors.Bottom, Pivot = Anchors.Top, AnchoredPosition = new(0, 9), Size = new(NameWidth, 32) },
             name,
             Look.Small);
 
-    /// <summary>The cross in the corner of a panel; the key for leaving presses it, too.</summary>
+    /// <summary>The close button in the corner of a panel. The key for leaving also presses it.</summary>
     public static SceneObject CloseButton(Action? onClick = null) =>
         RoundButton(
             new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
@@ -34,18 +34,18 @@ public static partial class Widgets
             onClick,
             leaves: true);
 
-    /// <summary>For a button whose owner makes the sound.</summary>
+    /// <summary>Removes the click sound, for buttons whose owner plays another one.</summary>
     public static SceneObject Quiet(SceneObject button)
     {
         button.Get<OnButtonDownSoundPlayer>()?.Destroy();
         return button;
     }
 
-    /// <summary>Anything that is pressed as a whole, such as a card or a slot.</summary>
+    /// <summary>A button with any frame and content, such as a card or a slot.</summary>
     public static SceneObject Pressable(UIRect place, string frame, Action? onClick = null, params SceneObject[] children) =>
         Pressable("Pressable", frame, place, new Button(), onClick, children);
 
-    /// <summary>150 x 80.</summary>
+    /// <summary>Suits a size of 150 x 80.</summary>
     public static SceneObject Toggle(UIRect place, Action<bool>? onChange = null)
     {
         var on = Picture(new UIRect { Fills = true }, "interface/toggle/on");
@@ -54,7 +54,7 @@ public static partial class Widgets
         return Control("Toggle", "interface/toggle/off", place, toggle, on);
     }
 
-    /// <summary>60 high.</summary>
+    /// <summary>Suits a height of 60.</summary>
     public static SceneObject Slider(UIRect place, float min, float max, Action<float>? onChange = null, bool wholeNumbers = false)
     {
         const float KnobRoom = 44;
@@ -71,7 +71,7 @@ public static partial class Widgets
             });
     }
 
-    /// <summary>Opens a list of its options below itself.</summary>
+    /// <summary>Opens a list of options below itself.</summary>
     public static SceneObject DropDown(UIRect place, IEnumerable<Phrase> options, Action<int>? onChange = null)
     {
         var caption = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 2), Size = new(-90, -20) }, "");
@@ -82,7 +82,7 @@ public static partial class Widgets
             Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-24, 2), Size = new(40, 60) }, "▾", Look.Large, TextAlign.Center));
     }
 
-    /// <summary>A window onto content that is higher: put elements below the returned object's "Content", which grows with them.</summary>
+    /// <summary>Shows a part of higher content, which can be scrolled. Add elements to the child "Content", which grows with them.</summary>
     public static SceneObject Scroll(UIRect place, float spacing, params SceneObject[] children)
     {
         var content = new UIRect { AnchorMin = Anchors.TopLeft, AnchorMax = Anchors.TopRight, Pivot = Anchors.Top, Size = Vector2.Zero };
@@ -93,14 +93,14 @@ public static partial class Widgets
         };
     }
 
-    /// <summary>A gauge, 56 high; set the fill's amount.</summary>
+    /// <summary>A progress bar with a height of 56. Set the fill's FillAmount.</summary>
     public static SceneObject Bar(UIRect place, Color color, out Image fill)
     {
         fill = new Image { Picture = "interface/bar/fill", Color = color, Fill = FillKind.Across, TakesPointer = false };
         return Gauge("Bar", "interface/bar/track", place, fill);
     }
 
-    /// <summary>A round gauge, filled clockwise from the top.</summary>
+    /// <summary>A round progress bar. It fills clockwise from the top.</summary>
     public static SceneObject Ring(UIRect place, Color color, out Image fill)
     {
         fill = new Image { Picture = "interface/ring/fill", Color = color, Fill = FillKind.Round, TakesPointer = false };
@@ -161,7 +161,7 @@ public static partial class Widgets
 
     static SceneObject Control(string name, string frame, UIRect place, Selectable control, params SceneObject[] children) => new(name)
     {
-        // What has no brighter look of its own has to grow more to be noticed.
+        // Controls without a highlighted picture grow more, so that the player notices it.
         Components = { place, new Image { Picture = frame }, control, new Liveliness { growth = control.Looks.Length > 0 ? 1.04f : 1.1f } },
         Children = { children },
     };

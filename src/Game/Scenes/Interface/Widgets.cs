@@ -1,15 +1,16 @@
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// The interface's frames, texts and pictures. Each takes its place first and what stands in it last,
-/// so that a window reads like its drawing.
+/// The frames, texts and pictures of the interface. All methods take the position first and the content last, so that the code of a window has
+/// the structure of the window.
 /// </summary>
 public static partial class Widgets
 {
     const float RibbonHeight = 100, RibbonOverlap = 14;
 
     /// <summary>
-    /// Covers the screen, in one of <see cref="ScreenOrder"/>. On squarer screens than usual its elements stand closer and are a little smaller.
+    /// A canvas that covers the screen, with one of the orders in <see cref="ScreenOrder"/>. On less wide screens, its elements are a little
+    /// smaller and closer together.
     /// </summary>
     public static SceneObject Screen(string name, int order, params SceneObject[] children) => new(name)
     {
@@ -17,20 +18,20 @@ public static partial class Widgets
         Children = { children },
     };
 
-    /// <summary>An area that shows nothing itself.</summary>
+    /// <summary>An invisible area.</summary>
     public static SceneObject Area(UIRect place, params SceneObject[] children) => new("Area")
     {
         Components = { place },
         Children = { children },
     };
 
-    /// <summary>Darkens what is behind a window and keeps the pointer from it.</summary>
+    /// <summary>Darkens everything behind a window and blocks the pointer.</summary>
     public static SceneObject Backdrop() => new("Backdrop")
     {
         Components = { new UIRect { Fills = true }, new Image { Color = Look.Dimming } },
     };
 
-    /// <summary>Parchment in a wooden frame; a title stands on a ribbon across its upper edge.</summary>
+    /// <summary>Parchment in a wooden frame. The title is on a ribbon across the upper edge.</summary>
     public static SceneObject Panel(UIRect place, Phrase? title = null, params SceneObject[] children)
     {
         var panel = Framed("Panel", "interface/panel", place, children);
@@ -45,7 +46,7 @@ public static partial class Widgets
         return panel;
     }
 
-    /// <summary>A panel that takes over: it springs up, and keys and gamepad work on its controls.</summary>
+    /// <summary>A panel that opens with an animation and takes the selection for keys and gamepad.</summary>
     public static SceneObject Window(UIRect place, Phrase title, params SceneObject[] children)
     {
         var window = Panel(place, title, children);
@@ -59,7 +60,7 @@ public static partial class Widgets
             title,
             Look.Title));
 
-    /// <summary>Dark, for counters over the scene.</summary>
+    /// <summary>A dark plate for counters and captions on the scene.</summary>
     public static SceneObject Plate(UIRect place, params SceneObject[] children) => Framed("Plate", "interface/plate", place, children);
 
     /// <summary>A wooden frame for one item.</summary>
@@ -73,8 +74,8 @@ public static partial class Widgets
         Components = { place, new Label { Phrase = text, FontSize = size, Align = align, Color = Look.Brown, Wraps = true } },
     };
 
-    /// <summary>A line low on a window, for whoever wants to know more.</summary>
-    /// <param name="writer">Finds its words.</param>
+    /// <summary>A small line at the bottom of a window for additional information.</summary>
+    /// <param name="writer">Sets the text.</param>
     public static SceneObject FinePrint(Vector2 place, Component writer) => new("Fine print")
     {
         Components =
@@ -84,13 +85,13 @@ public static partial class Widgets
         },
     };
 
-    /// <summary>A text over the scene, on dark plates and on buttons.</summary>
+    /// <summary>A text for the scene, dark plates and buttons.</summary>
     public static SceneObject Caption(UIRect place, Phrase text, float size = Look.Body, TextAlign align = TextAlign.Center) => new("Caption")
     {
         Components = { place, new Label { Phrase = text, FontSize = size, Align = align, Color = Look.Cream, Outline = Look.Plum } },
     };
 
-    /// <param name="name">One of content/art/icons.</param>
+    /// <param name="name">Name of a picture in content/art/icons.</param>
     public static SceneObject Icon(UIRect place, string name) => Picture(place, $"icons/{name}");
 
     public static SceneObject Picture(UIRect place, string picture) => new("Picture")

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A page to look at all widgets, and to press them.</summary>
+/// <summary>A test page with all widgets.</summary>
 public static class WidgetsPage
 {
     public static SceneDefinition Scene { get; } = new("widgets", scene =>

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A window springs up and offers its first control to keys and gamepad.</summary>
+/// <summary>Opens a window with an animation and selects its first control for keys and gamepad.</summary>
 public sealed class WindowEntrance : Component
 {
     const float Seconds = 0.2f, SmallerBy = 0.12f;
 
-    /// <summary>None: the first one that does not just close the window.</summary>
+    /// <summary>Null: the first control that does more than close the window.</summary>
     public Selectable? first;
     public bool springs = true;
 

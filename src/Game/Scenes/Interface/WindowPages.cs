@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the interface without playing until it shows.</summary>
+/// <summary>Test pages that open the windows directly.</summary>
 public static class WindowPages
 {
     public static IReadOnlyList<SceneDefinition> All { get; } =
@@ -54,7 +54,7 @@ public static class WindowPages
         page.Hud.Windows.ShowWinForm(new DayPrize(page.User.Data, config, won).Pay, config.reward, 1, 12.5f);
     }
 
-    /// <param name="steps">That the evening still owes.</param>
+    /// <param name="steps">The number of steps that are left in the evening.</param>
     static void GoOn(OpenPage page, int steps)
     {
         page.User.Data.progress.CurrentTry!.evening_steps = steps;
@@ -75,7 +75,7 @@ public static class WindowPages
         foreach (var root in page.Roots) scene.Add(root);
     });
 
-    /// <summary>A level without a town.</summary>
+    /// <summary>A level without a town, in which the windows open.</summary>
     sealed class OpenPage : Component
     {
         public required Action<OpenPage> open;

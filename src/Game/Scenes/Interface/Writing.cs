@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Texts that write themselves, and are heard while they do.</summary>
+/// <summary>Texts that appear letter by letter, with a sound.</summary>
 static class Writing
 {
-    /// <param name="inWorld">Heard from where it stands.</param>
+    /// <param name="inWorld">The sound gets quieter with the distance to the text.</param>
     public static DialoguePlayer On(SceneObject label, bool inWorld = false)
     {
         var pen = new AudioManager();

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What workplaces make for the hero's bag. Whatever makes, sells or shows such things reads it here.</summary>
+/// <summary>The items that workplaces make for the hero's bag. Code that makes, sells or shows them reads this list.</summary>
 static class Goods
 {
     public static readonly (InstrumentForUnit Product, ExpendableItem Item, string Workplace)[] All =

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The hero, wherever the interface shows him.</summary>
+/// <summary>The figure of the hero in the interface.</summary>
 static class HeroFigure
 {
     const string BestWeapon = "knight_sword";
 
-    /// <summary>In what he wears.</summary>
+    /// <summary>The hero with his current equipment.</summary>
     public static SceneObject Build(float size, bool hasTorch = true)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
@@ -25,7 +25,7 @@ static class HeroFigure
         };
     }
 
-    /// <summary>As he is at first, whatever he wears by now.</summary>
+    /// <summary>The hero with the equipment of a new player.</summary>
     public static Rig Newcomer()
     {
         var hero = new Rig { Figure = "figures/hero", Looks = HeroLooks.All };
@@ -35,7 +35,7 @@ static class HeroFigure
         return hero;
     }
 
-    /// <summary>Changes his clothes and weapons, the best of which has a gleam of its own.</summary>
+    /// <summary>Lets equipment change the figure. The best weapon also has a glow.</summary>
     /// <param name="doubles">Figures that always wear the same.</param>
     public static (SpriteChanger Dress, SceneObject Gleam) Dress(Rig figure, params Rig[] doubles)
     {
@@ -47,7 +47,7 @@ static class HeroFigure
             {
                 new SceneObject("Glow")
                 {
-                    // Along the blade.
+                    // Turned along the blade.
                     Angle = 28,
                     Scale = new(2, 0.8f, 1),
                     Components =

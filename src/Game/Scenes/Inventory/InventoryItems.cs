@@ -2,10 +2,10 @@ using static Fenholt.Meta.EquipmentType;
 
 namespace Fenholt.Scenes;
 
-/// <summary>All that can lie in an inventory, one line a kind. The numbers stand in the balance data under the same ids.</summary>
+/// <summary>All items of the inventory, one line for each kind. Their numbers are in the balance data, under the same ids.</summary>
 public static class InventoryItems
 {
-    /// <summary>What gear changes, each with the length of its gauge.</summary>
+    /// <summary>The stats that equipment changes, with the maximum of their bars.</summary>
     public static readonly PlayerStatStore Health = new() { MaxValue = 700 }, AttackPower = new() { MaxValue = 45 }, Defence = new() { MaxValue = 6 };
 
     public static readonly ExpendableItem Grenade = new()
@@ -31,7 +31,7 @@ public static class InventoryItems
     public static readonly ExpendableItem[] Supplies = [Grenade, FuelRefill, HealingPotion, Stew];
     public static readonly Item[] All = [.. Gear, .. Supplies];
 
-    /// <param name="icon">One of content/art/icons.</param>
+    /// <param name="icon">Name of a picture in content/art/icons.</param>
     static EquippableItem Piece(string id, EquipmentType type, string icon) => new()
     {
         itemID = id, itemName = id, image = $"icons/{icon}", equipType = type,

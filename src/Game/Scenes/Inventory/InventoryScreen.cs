@@ -2,13 +2,13 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the hero wears, what he carries at hand and all that the user owns, side by side.</summary>
+/// <summary>The inventory: the hero's equipment, his quick bar and all items of the player, side by side.</summary>
 public sealed class InventoryScreen
 {
     const int Columns = 5, Rows = 4;
     const float Pitch = 114, RowPitch = 124, PanelHeight = 730;
 
-    /// <summary>Where the three columns begin and end, so that they fit squarer screens, too.</summary>
+    /// <summary>The positions and widths of the three columns. They also fit less wide screens.</summary>
     const float HeroX = -555, HeroWidth = 580, ItemsX = 95, ItemsWidth = 700, ScrollX = 650;
 
     readonly ItemSlots _slots = new();
@@ -78,7 +78,7 @@ public sealed class InventoryScreen
 
     HeroEquipmentSlot HeroSlot(EquipmentType type, Vector2 place, string hint) => _slots.Add(place, new HeroEquipmentSlot { equipmentType = type }, hint);
 
-    /// <summary>The hero as he looks in his gear.</summary>
+    /// <summary>The hero with his current equipment.</summary>
     static SceneObject Hero()
     {
         var figure = HeroFigure.Build(79, hasTorch: false);
@@ -149,7 +149,7 @@ public sealed class InventoryScreen
     static ActionsWithInventoryItemPanel Actions(ItemScroll weapon, ItemScroll armour)
     {
         var numbers = weapon.Values;
-        // Words look larger than figures of the same size.
+        // Words need a smaller font than numbers to look the same size.
         foreach (var word in (ReadOnlySpan<Label>)[numbers[1], armour.Values[1]]) word.FontSize = Look.Small;
         var actions = new ActionsWithInventoryItemPanel
         {

@@ -2,10 +2,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The inventory between the days.</summary>
+/// <summary>The inventory on the map screen.</summary>
 static class InventoryTab
 {
-    /// <summary>Between the counters above and the tabs below.</summary>
+    /// <summary>The middle between the counters above and the tabs below.</summary>
     const float Middle = -12;
 
     public static MetaTab Build()

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A scroll that tells about one item and offers to wear it.</summary>
+/// <summary>A scroll with the details of an item, and a button to put it on or take it off.</summary>
 sealed class ItemScroll
 {
     const float Width = 390, Length = 510, RowHeight = 42;
@@ -11,7 +11,7 @@ sealed class ItemScroll
     readonly SceneObject _content;
     int _rows;
 
-    /// <param name="place">Of its upper edge's middle.</param>
+    /// <param name="place">The middle of the upper edge.</param>
     public ItemScroll(Vector2 place, params Phrase[] rows)
     {
         var icon = Picture(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, IconTop), Size = new(120, 120) }, "white");
@@ -22,7 +22,7 @@ sealed class ItemScroll
         Root = Area(new UIRect { Size = Vector2.Zero });
         var scroll = new ScrollSheet
         {
-            // Leaving by key leaves the whole screen.
+            // The key for leaving closes the whole inventory, not only this scroll.
             Place = new UIRect { AnchoredPosition = place - new Vector2(0, ScrollSheet.Rolled / 2), Size = new(Width, ScrollSheet.Rolled) },
             Length = Length,
             HangsDown = true,
@@ -40,7 +40,7 @@ sealed class ItemScroll
     public Label[] Values { get; }
     public ActionsWithInventoryItemPanel.EquipUnequipBut Buttons { get; }
 
-    /// <summary>Below the name, for what has no numbers.</summary>
+    /// <summary>A text below the name, for items without numbers.</summary>
     public Label AddText()
     {
         var text = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow), Size = new(Width - 90, 200) }, "", Look.Body, TextAlign.Center);
@@ -48,7 +48,7 @@ sealed class ItemScroll
         return text.Require<Label>();
     }
 
-    /// <summary>In the last row, between its title and its value.</summary>
+    /// <summary>An icon in the last row, between title and value.</summary>
     public Image AddIcon(string picture)
     {
         var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - (_rows - 1) * RowHeight), Size = new(RowHeight, RowHeight) };

@@ -2,21 +2,21 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The places for items on an inventory screen.</summary>
+/// <summary>Creates the slots of an inventory screen.</summary>
 sealed class ItemSlots
 {
     public static readonly Vector2 Size = new(102, 97);
 
     static readonly Color s_hint = Color.White.WithAlpha(0.18f);
 
-    /// <summary>The item on its way while it is dragged.</summary>
+    /// <summary>The picture of an item while it is dragged.</summary>
     public SceneObject Ghost { get; } = new("Ghost")
     {
         Active = false,
         Components = { new UIRect { Size = new(92, 92) }, new Image { Picture = "white", KeepsAspect = true, TakesPointer = false } },
     };
 
-    /// <param name="hint">The icon of what belongs there.</param>
+    /// <param name="hint">Name of the icon that shows what the slot is for.</param>
     public T Add<T>(Vector2 place, T slot, string hint = "") where T : Slot
     {
         var icon = Picture(new UIRect { Size = new(66, 66) }, "white");

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The hero is pleased with whatever he puts on, and it is heard.</summary>
+/// <summary>Plays a sound and a short movement of the hero when his equipment changes.</summary>
 public sealed class Mirror : Component
 {
     public required EquipmentManager equipment;

@@ -1,27 +1,27 @@
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// A room below the strip with its walls, its own light and sound, and a way in and out. What only counts while somebody
-/// looks goes into its contents, all else into its root.
+/// A room below the strip, with walls, light, sound, an entrance and an exit. Add objects that only matter while the room is visible to <see
+/// cref="Contents"/>, and all others to <see cref="Root"/>.
 /// </summary>
 sealed class Chamber
 {
     const float Piece = 12, Height = 12;
 
-    /// <summary>Whoever flees hits a ladder that he almost touches.</summary>
+    /// <summary>Wide, so that a fleeing player does not miss the ladder.</summary>
     const float Reach = 4;
 
-    /// <summary>Between the last step of whoever walks here and the rock, and how much of the rock is seen.</summary>
+    /// <summary>The distance from the end of the walkable area to the rock, and the width of the visible rock.</summary>
     const float Margin = 4, RockSeen = 1.2f;
 
-    /// <summary>A little closer than outdoors, with the floor low in the picture.</summary>
+    /// <summary>The field of view. The camera is a little closer than outdoors, and the floor is low in the picture.</summary>
     public const float View = 34;
     const float EyeAboveFloor = 4.7f;
 
-    /// <param name="style">Of the pictures: crypt, den or pit.</param>
-    /// <param name="entrance">On the strip, above the room.</param>
-    /// <param name="wayOut">From the middle of the room.</param>
-    /// <param name="hintHeight">Of the key at the entrance, above whatever stands there.</param>
+    /// <param name="style">Part of the names of the pictures: crypt, den or pit.</param>
+    /// <param name="entrance">Position on the strip, above the room.</param>
+    /// <param name="wayOut">Position of the exit, relative to the middle of the room.</param>
+    /// <param name="hintHeight">Height of the key at the entrance, above the objects that stand there.</param>
     public Chamber(string style, Player hero, float entrance, float width, float wayOut, ChamberLight light, float hintHeight = 4.9f, Room? room = null)
     {
         var middle = entrance - wayOut;
@@ -70,11 +70,11 @@ sealed class Chamber
     public Exit Exit { get; }
     public SceneObject Root { get; }
 
-    /// <summary>On the strip. Whoever has a building for it puts it there.</summary>
+    /// <summary>The entrance on the strip. Callers can add a building to it.</summary>
     public SceneObject Entrance { get; }
     public SceneObject Contents { get; }
 
-    /// <summary>A lamp, a candle, a glowing plant.</summary>
+    /// <summary>The light of a lamp, a candle or a glowing plant.</summary>
     public static SceneObject Lamp(float x, float y, Color color, float reach, float strength = 0.9f) => new("Lamp")
     {
         Position = new(x, y, 0),
@@ -85,7 +85,7 @@ sealed class Chamber
         },
     };
 
-    /// <summary>Day falls in where the way out is.</summary>
+    /// <summary>Daylight that falls in at the exit.</summary>
     public static SceneObject Daylight(float x, SceneObject? sky = null) => new("Daylight")
     {
         Position = new(x, 3.5f, 0),
@@ -96,7 +96,7 @@ sealed class Chamber
         },
     };
 
-    /// <summary>Whatever falls comes to lie before the figures' feet.</summary>
+    /// <summary>A floor for falling objects. It is lower than the figures' feet, so that the objects lie in front of them.</summary>
     static SceneObject Ground(float width) => new("Ground")
     {
         Position = new(0, -1.45f, 0),
@@ -149,5 +149,5 @@ sealed class Chamber
     };
 }
 
-/// <param name="Dark">Multiplies everything that no lamp reaches.</param>
+/// <param name="Dark">The colour of everything that no lamp lights.</param>
 readonly record struct ChamberLight(Color Dark, Color Haze, Color Rim);

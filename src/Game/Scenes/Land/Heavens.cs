@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Four skies, the sun and the moon. They are so far away that they stay where they are when the hero walks.</summary>
+/// <summary>The skies, the sun and the moon. They are so far away that they do not move when the hero walks.</summary>
 public sealed class Heavens
 {
     const float Far = 0.001f;
 
-    /// <summary>Of a sky's picture, which repeats to the sides.</summary>
+    /// <summary>Height of a sky's picture, which repeats horizontally.</summary>
     const float PictureHeight = 10.8f;
     const float Height = 20, Foot = -4.5f;
 
@@ -86,7 +86,7 @@ public sealed class Heavens
 
     static Celestial Body(string name, BezierPath path, float size, float glow, SpriteRenderer shine)
     {
-        // Shines into the bloom without losing its own colours.
+        // Adds to the bloom without changing the visible colours.
         var disc = new SpriteRenderer
         {
             Picture = $"backdrop/{name}",

@@ -1,20 +1,20 @@
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// The land behind, below and before the strip, put together from pieces that fit in any order.
-/// Far layers stand deep in the scene, so a camera that walks along the strip shifts them less.
+/// The land behind, below and in front of the strip. It consists of pieces that fit together in any order. Far layers are deep in the scene, so
+/// that they move less when the camera moves.
 /// </summary>
 public static class Landscape
 {
     public const float Ground = GameManager.groundLevel;
 
-    /// <summary>The height of the camera for which the far layers meet the ground.</summary>
+    /// <summary>The camera height at which the far layers meet the ground.</summary>
     public const float EyeHeight = 1.5f;
 
     const float HalfScreen = 24;
     static readonly int[] s_order = [1, 2, 3, 1, 3, 2];
 
-    /// <param name="graves">Where the ground is dead; it begins and ends with a piece that blends into the living one.</param>
+    /// <param name="graves">The area with the ground of a graveyard. Its first and last piece blend into normal ground.</param>
     public static SceneObject Build(float left, float right, (float From, float To) graves = default) => new("Landscape")
     {
         Children =
@@ -34,8 +34,8 @@ public static class Landscape
     };
 
     /// <summary>
-    /// A plane so deep in the scene, or so near, that it moves by only a share of the camera's way, or by more of it.
-    /// It is measured as it looks on the strip, with 0 for the ground line.
+    /// A layer at such a depth that it moves by the given share of the strip's movement. Its content is measured as on the strip, with 0 for
+    /// the ground line.
     /// </summary>
     public static SceneObject Plane(string name, float motion) => new(name)
     {
@@ -51,7 +51,7 @@ public static class Landscape
         return layer;
     }
 
-    /// <summary>A veil between two layers that drifts with the wind.</summary>
+    /// <summary>Thin fog between two layers. It drifts with the wind.</summary>
     static SceneObject Mist(float motion, float height, float density)
     {
         const float PictureWidth = 20;

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The fog beyond both ends of the settlement, and the moonlight in which enemies leave it.</summary>
+/// <summary>The fog beyond both ends of the settlement, and the moonlight on enemies that come out of it.</summary>
 public sealed class NightFog
 {
     const float TileLength = 22;
@@ -38,7 +38,7 @@ public sealed class NightFog
                     Components = { new PointLight { OuterRadius = MoonlightReach, Air = 0, Intensity = 0, Order = -1 } },
                 },
             },
-            // The tiles lie to the left of their origin; on the right everything is mirrored.
+            // The tiles extend to the left, so the fog on the right is mirrored.
             Scale = new(side == FogSide.Left ? 1 : -1, 1, 1),
         }.Require<OverallFogView>();
     }

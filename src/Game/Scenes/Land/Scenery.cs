@@ -6,10 +6,10 @@ public static class Scenery
     const float VillageEnds = 60, FieldsEnd = 170;
     const int Village = 0, Fields = 1, Wilderness = 2, Graveyard = 3;
 
-    /// <summary>Where the near edge of the road runs.</summary>
+    /// <summary>Height of the road's near edge.</summary>
     const float FrontEdge = Landscape.Ground - 1.15f;
 
-    /// <summary>By how much the nearest grass passes faster than the road.</summary>
+    /// <summary>How much faster than the road the nearest grass moves.</summary>
     const float Motion = 1.5f;
 
     static readonly string[][] s_behind =
@@ -34,7 +34,7 @@ public static class Scenery
 
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", TreeClips.Wind) } };
 
-    /// <param name="free">Stretches that stay empty, for what is built there.</param>
+    /// <param name="free">Areas without plants, for buildings.</param>
     public static SceneObject Build(float left, float right, int seed, params (float From, float To)[] free)
     {
         var scenery = new SceneObject("Scenery");
@@ -54,7 +54,7 @@ public static class Scenery
         return scenery;
     }
 
-    /// <summary>Dark grass at the lower edge of the picture; it passes faster than the hero walks.</summary>
+    /// <summary>Dark grass at the lower edge of the screen. It moves faster than the road.</summary>
     static SceneObject Nearest(float left, float right, GameRandom chance)
     {
         var layer = Landscape.Plane("Nearest", Motion);
@@ -73,7 +73,7 @@ public static class Scenery
         return layer;
     }
 
-    /// <summary>Squarer screens show more of the ground below, and whoever looks closely at something looks lower.</summary>
+    /// <summary>Keeps the grass at the lower edge when the camera shows more of the ground, as on less wide screens and in close-ups.</summary>
     sealed class AtLowerEdge : Component
     {
         const float Hidden = 0.06f, Lowest = 4;
@@ -101,7 +101,7 @@ public static class Scenery
         return plant;
     }
 
-    /// <summary>Goes through each zone's list in a shuffled order, so that nothing stands beside its like.</summary>
+    /// <summary>Shuffles the pictures of each zone, and uses all of them before any appears again.</summary>
     sealed class Row(string[][] zones, GameRandom chance)
     {
         readonly Queue<string>[] _left = [.. zones.Select(static _ => new Queue<string>())];

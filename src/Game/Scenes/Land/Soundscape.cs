@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What the land sounds like: birds by day, crickets, an owl and a far howl in the dark.</summary>
+/// <summary>The sounds of the land: birds by day, crickets, an owl and a distant howl at night.</summary>
 public static class Soundscape
 {
     public static SceneObject Build() => new("Soundscape")
@@ -15,7 +15,7 @@ public static class Soundscape
         },
     };
 
-    /// <summary>Somebody in the village rings in the night.</summary>
+    /// <summary>The bell of the village, which rings at dusk.</summary>
     static SceneObject DuskBell()
     {
         var source = new AudioSource { Everywhere = true, Volume = 0.5f, Group = SoundGroups.Overworld };

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Landscape;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A village under its sky, with the hero to walk through it, and what waits outside its wall: the look of the game at any hour.</summary>
+/// <summary>Test pages that show the look of the game at any hour, with the hero, a village and enemies outside its wall.</summary>
 public static class StripPage
 {
     const float Left = -90, Right = 250;
@@ -87,7 +87,7 @@ public static class StripPage
         States = { new AnimatorState("Idle", idle).To("Walk", "Walk"), new AnimatorState("Walk", walk).To("Idle", "!Walk") },
     };
 
-    /// <summary>As much of a level's rules as a hero and a clock need.</summary>
+    /// <summary>The parts of a level's rules that the hero and the clock need.</summary>
     sealed class StripRules : Installer
     {
         readonly UserDataAccessService _data;

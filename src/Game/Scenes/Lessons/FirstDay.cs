@@ -2,7 +2,7 @@ using static Fenholt.Scenes.LessonsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>To call a pig, to have him mend a wall, and to hurry the day on.</summary>
+/// <summary>The tutorial of the first full day: calling a pig, repairing a wall and speeding up the day.</summary>
 static class FirstDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit, Button skip)

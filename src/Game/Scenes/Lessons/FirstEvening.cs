@@ -2,7 +2,7 @@ using static Fenholt.Scenes.LessonsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>To walk, to fight, to run, and what a won night brings.</summary>
+/// <summary>The tutorial of the first evening: walking, fighting, running, and the rewards of a won night.</summary>
 static class FirstEvening
 {
     public static TutorialInitializeByDay Build(LessonKit kit, TutorialWaveMaster waves, LevelHud hud)
@@ -17,7 +17,7 @@ static class FirstEvening
         var welcome = kit.Teach(new TutorialInitState
         {
             joysticState = walk, tutorialMasker = { sprites = [kit.Hero.Object] },
-            // Nobody can enlarge the town hall on his first evening, and what he learns has to be seen.
+            // The town hall cannot be upgraded yet, and its buttons would cover the tutorial.
             objToHide = [hud.Skip.Object, kit.Building("townhall-1").Require<BuildingInitializer>().buildingActsPanel!.Object],
         }, Phrase.Of("lesson.welcome"));
         var attack = kit.Teach(new AttackTutorialState

@@ -2,10 +2,10 @@ using static Fenholt.Scenes.ClipWindow;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The short scenes that show what the player can do. They play in a window while the game stands still.</summary>
+/// <summary>Short scenes that explain the game. They play in a window while the game is paused.</summary>
 static class LessonClips
 {
-    /// <summary>Pixels of the interface in a unit of the world.</summary>
+    /// <summary>Pixels of the interface for each unit of the world.</summary>
     const float Size = 62;
     const float Pace = 3.4f;
 
@@ -124,7 +124,7 @@ static class LessonClips
         }
     });
 
-    /// <summary>He outruns a crowd that would have had him.</summary>
+    /// <summary>The hero runs away from a group of zombies.</summary>
     public static Template Running { get; } = new("Clip_Running", () =>
     {
         var hero = new Actor(HeroFigure.Newcomer());
@@ -188,7 +188,7 @@ static class LessonClips
 
     public static Template UpTheTower { get; } = new("Clip_UpTheTower", () =>
     {
-        // Small enough for the window.
+        // Scaled down to fit into the window.
         const float Tower = 4.4f, Height = 0.6f, Platform = 4 * Height;
         var (hero, archer) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/archer"));
         var tower = Stage.Thing("buildings/tower-1", Tower, y: 0, order: -1);
@@ -212,7 +212,7 @@ static class LessonClips
         }
     });
 
-    /// <summary>One kneels down before the fire, and after some fires another one gets up.</summary>
+    /// <summary>Pigs kneel in front of the fire, until a monk appears.</summary>
     public static Template Temple { get; } = new("Clip_Temple", () =>
     {
         var (pig, monk) = (new Actor("figures/pig+figures/woodcutter"), new Actor("figures/pig+figures/monk"));
@@ -249,7 +249,7 @@ static class LessonClips
         }
     });
 
-    /// <summary>Somebody goes in and comes out with a trade.</summary>
+    /// <summary>A pig enters a building and comes out with a trade.</summary>
     public static Template Trade(string building, string trade) => new($"Clip_{trade}", () =>
     {
         var (pupil, master) = (new Actor("figures/pig+figures/woodcutter"), new Actor($"figures/pig+{trade}"));
@@ -271,7 +271,7 @@ static class LessonClips
         }
     });
 
-    /// <summary>Somebody works inside, and the hero gets what he has made.</summary>
+    /// <summary>A pig works in a building, and the hero gets the product.</summary>
     public static Template Goods(string building, string goods) => new($"Clip_{goods}", () =>
     {
         var (hero, pig, gift) = (new Actor(HeroFigure.Newcomer()), new Actor("figures/pig+figures/woodcutter"), Thing(goods, 0, 0));

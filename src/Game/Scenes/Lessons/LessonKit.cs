@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the lessons of all days are made of: the frame they speak through, and whom and what they are about.</summary>
+/// <summary>Parts that the tutorials of all days share: the frame with the texts, the hero, the town and the pigs.</summary>
 sealed class LessonKit(Town town, Troop troop)
 {
     public LessonFrame Frame { get; } = new();
@@ -10,7 +10,7 @@ sealed class LessonKit(Town town, Troop troop)
 
     public Building Building(string id) => town[id];
 
-    /// <param name="words">One part of the lesson after another.</param>
+    /// <param name="words">One text for each part of the lesson.</param>
     public T Teach<T>(T lesson, params ConversationConfiguration[] words) where T : TutorialState
     {
         (lesson.tutorialText, lesson.follower) = (new(words), Frame.Arrow);
@@ -18,15 +18,15 @@ sealed class LessonKit(Town town, Troop troop)
         return lesson;
     }
 
-    /// <summary>The keys that call a pig and send him to work.</summary>
+    /// <summary>The hints for calling a pig and for sending it to work.</summary>
     public (TutorialStage Call, TutorialStage Send) Orders(Phrase order) =>
     (
         new() { obj_subStep = LessonFrame.Hint(Hero, "call", Phrase.Of("hint.call"), press: new CallButton()) },
         new() { obj_subStep = LessonFrame.Hint(Hero, "send", order, press: new SendButton()) }
     );
 
-    /// <param name="lessons">The first one begins with the day.</param>
-    /// <param name="things">What stands in the world for them.</param>
+    /// <param name="lessons">The first one starts with the day.</param>
+    /// <param name="things">Objects in the world that the lessons need.</param>
     public TutorialInitializeByDay Day(int day, TutorialState[] lessons, params SceneObject[] things)
     {
         var hints = lessons.SelectMany(
@@ -40,7 +40,7 @@ sealed class LessonKit(Town town, Troop troop)
         };
     }
 
-    /// <summary>On the panel beside a building.</summary>
+    /// <summary>Finds a button on the panel of a building.</summary>
     public static Pseudo3DButton ButtonOf(Building building, string name)
     {
         var panel = building.Require<BuildingInitializer>().buildingActsPanel!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Asks for the next clips as soon as there is a reason to, and keeps those quiet who would say the same as a lesson.</summary>
+/// <summary>Shows the clips about the game at suitable moments. Also stops messages that would repeat the tutorial.</summary>
 sealed class LessonMoments : Component
 {
     const float Interval = 0.5f;
@@ -8,10 +8,10 @@ sealed class LessonMoments : Component
     public required TutorialVideosBinder videos;
     public required WaveMaster waves;
 
-    /// <summary>When which group of clips is due.</summary>
+    /// <summary>The conditions for showing a group of clips.</summary>
     public required List<(Func<bool> HasCome, int Group)> moments;
 
-    /// <summary>Whoever does this needs no such clips.</summary>
+    /// <summary>If the player does one of these things by himself, he does not need the group of clips.</summary>
     public required List<(Func<bool> IsDone, int Group)> deeds;
 
     UserDataAccessService _data = null!;
@@ -21,7 +21,7 @@ sealed class LessonMoments : Component
 
     protected override void OnCreated()
     {
-        // Whoever has held a village for ten days knows it all.
+        // A player who has won all ten nights needs no tutorial.
         if (_data.dataAccessor.all_sets_pass_count > 0) World.Scenes.Lasting.Find<SessionPersistantInfo>()?.SetTutorialCompleted(true);
     }
 
@@ -29,7 +29,7 @@ sealed class LessonMoments : Component
     {
         waves.showAlerts = !TutorialWaveMaster.isActive;
         Repeat(Interval, Interval, SeeWhatHeDoes);
-        // The first evening has its own teacher.
+        // The first evening has its own tutorial.
         if (!TutorialWaveMaster.isActive) Repeat(Interval, Interval, SeeWhatIsDue);
     }
 

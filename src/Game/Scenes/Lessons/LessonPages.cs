@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the lessons without playing until they come: over the whole level, and over the map.</summary>
+/// <summary>Test pages that open single lessons, in the level and on the map.</summary>
 public static class LessonPages
 {
     const int DayWithoutLessons = 4;
@@ -22,7 +22,7 @@ public static class LessonPages
         Level<SkipNightTutorialState>("lesson-hourglass", day: 1),
         Level<TutorialRightBarricadeRepairState>("lesson-other-wall", day: 2, heroAt: 22),
         Level<SettlementExpansionState>("lesson-growing", day: 3),
-        Level<SettlementExpansionState>("lesson-scaffold", day: 3, static lesson => lesson.barricade.StartUpgrade(), heroAt: 45),
+        Level<SettlementExpansionState>("lesson-scaffold", day: 3, static lesson => lesson.barricade.StartUpgrade(), heroAt: 30),
         Level<BuildArcherWorkshopState>("lesson-archery", day: 3),
         Level<BuildArcherWorkshopState>("lesson-bows", day: 3, static lesson =>
         {

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What newcomers are taught in the level on their first days, and the clips that show the rest.</summary>
+/// <summary>The tutorial of the first days in the level, and the clips that explain the rest.</summary>
 public sealed class Lessons
 {
     public Lessons(Town town, Troop troop, LevelRules rules, LevelHud hud)
@@ -27,6 +27,6 @@ public sealed class Lessons
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Through which they speak.</summary>
+    /// <summary>The frame in which the lessons show their texts.</summary>
     public SceneObject Window { get; }
 }

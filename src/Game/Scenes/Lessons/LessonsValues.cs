@@ -2,10 +2,10 @@ namespace Fenholt.Scenes;
 
 static class LessonsValues
 {
-    /// <summary>The first night lasts until its enemies are beaten.</summary>
+    /// <summary>The clock stops here on the first evening, until all enemies are beaten.</summary>
     public static readonly DayTime FirstEveningStands = new(0, 23, 0, 0);
 
-    /// <summary>How far the hero may go from the town hall on his first evening.</summary>
+    /// <summary>How far from the town hall the hero may go on the first evening.</summary>
     public const float FirstEveningReach = 110;
 
     public const float AtSign = 3;
@@ -13,12 +13,14 @@ static class LessonsValues
     /// <summary>Counted from 0.</summary>
     public const int DayOfGrenades = 2, HourOfGrenades = 9;
 
-    /// <summary>Where the woodcutter waits on the first day.</summary>
+    /// <summary>Position of the woodcutter on the first day.</summary>
     public const float WoodcutterWaits = 7;
 
-    /// <summary>Pixels between the button that hurries the day on and the arrow that points at it.</summary>
+    /// <summary>Distance, in pixels, from the button that speeds up the day to the arrow that points to it.</summary>
     public const float ArrowBesideButton = 165;
 
-    /// <summary>Where the elder covers the buttons below a window's cards wholly, and not by half; the second leaves the way out free.</summary>
+    /// <summary>
+    /// Positions at which the elder's frame covers the buttons below the cards completely. The second one leaves the exit button visible.
+    /// </summary>
     public static readonly Vector2 OverSpins = new(0, 56), BesideWayOut = new(-176, 12);
 }

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.LessonsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the first won night brings: its prize, the talents and the perks, each explained as its window opens.</summary>
+/// <summary>Explains the rewards of the first won night when their windows open: the prize, the talents and the perks.</summary>
 static class PrizeLessons
 {
     public static TutorialState[] Build(WinWindows win)

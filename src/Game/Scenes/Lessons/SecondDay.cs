@@ -2,7 +2,7 @@ using static Fenholt.Scenes.LessonsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The same once more at the other wall, with fewer words.</summary>
+/// <summary>Repeats the lesson about walls on the other side, with less text.</summary>
 static class SecondDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit)

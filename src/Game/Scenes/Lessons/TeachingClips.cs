@@ -2,10 +2,10 @@ using static Fenholt.Scenes.LessonsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>When which clip is shown.</summary>
+/// <summary>Chooses the moments at which the clips are shown.</summary>
 static class TeachingClips
 {
-    /// <summary>Groups that have a moment of their own.</summary>
+    /// <summary>Groups with a condition of their own.</summary>
     const int Running = 0, Calling = 1, Building = 2, Grenades = 3;
 
     public static IEnumerable<SceneObject> Build(LessonKit kit, TutorialManager manager, Town town, LevelRules rules, StoryTeller story)
@@ -44,16 +44,16 @@ static class TeachingClips
 
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
 
-        // While there is still time to build what makes them.
+        // Early enough in the day to build a workplace for grenades.
         bool IsTimeForGrenades() =>
             manager.dayID >= DayOfGrenades && rules.Day.dayTime.H >= HourOfGrenades && rules.Day.CurrentPhase != DayPhase.Night
             && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;
 
-        // A newcomer who has a long way before him.
+        // A new player far from the town hall.
         bool IsOnRoad() =>
             TutorialManager.isActive && manager.dayID is (1 or 2) && !rules.Day.IsDark && MathF.Abs(kit.Hero.Position.X) > TownValues.InnerRight + 4;
 
-        // The hero could have something built there.
+        // The hero is at a place where he can pay for a building.
         bool StandsAtSign()
         {
             foreach (var (building, button) in signs)
@@ -96,7 +96,7 @@ static class TeachingClips
         void TeachTrade(string workplace, Phrase words, string trade)
         {
             var clip = Teach(workplace, trade, words, house => LessonClips.Trade(house, trade));
-            // At night no clip comes, but he may do it all the same.
+            // The player may do this before the clip is shown, for example at night.
             ((ProductionBase)town[workplace]).RecruitChanger!.RecruitChanged += () => binder.SetKnown(clip);
         }
 

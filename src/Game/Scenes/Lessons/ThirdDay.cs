@@ -3,7 +3,7 @@ using static Fenholt.Scenes.LessonsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A wall further out, and a workshop with somebody in it.</summary>
+/// <summary>Building a wall further out, and a workshop with a worker.</summary>
 static class ThirdDay
 {
     public static TutorialInitializeByDay Build(LessonKit kit)

@@ -1,12 +1,12 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Where the caravan rests, and what it has to offer.</summary>
+/// <summary>The caravan's position and offers.</summary>
 static class CaravanValues
 {
-    /// <summary>Before the right gate.</summary>
+    /// <summary>In front of the right gate.</summary>
     public const float RestingPlace = 79.5f, HalfLength = 8;
 
-    /// <summary>From the middle of it.</summary>
+    /// <summary>Positions relative to the middle of the caravan.</summary>
     public const float DonkeyStands = -6.6f, ChestStands = -3.3f, MerchantStands = 0, SlaveStands = 3.1f, GuardStands = 6.3f;
 
     public const float Pace = 4.5f, OutOfSight = 10;

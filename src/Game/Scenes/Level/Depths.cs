@@ -3,12 +3,12 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The places below the strip, and the doors to them.</summary>
+/// <summary>The underground places and their entrances.</summary>
 public sealed class Depths
 {
     readonly Chamber[] _chambers;
 
-    /// <param name="openAir">What nobody sees or hears from below.</param>
+    /// <param name="openAir">Objects that are hidden and silent while the hero is underground.</param>
     public Depths(Player hero, Hunt hunt, LevelRules rules, CutsceneScreen screen, params SceneObject[] openAir)
     {
         var hole = HoleTemplate.Build(hero);
@@ -31,16 +31,16 @@ public sealed class Depths
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Where no bushes may grow.</summary>
+    /// <summary>Areas without bushes.</summary>
     public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4), (VampireCrypt - 7, VampireCrypt + 8), (SpiderDen - 6, SpiderDen + 6)];
 
-    /// <summary>He sees no sky down there, and has a long way home.</summary>
+    /// <summary>The sky is not visible from underground, and the way home is long.</summary>
     static void WarnOfNight(Player hero)
     {
         if (hero.InDungeon) Aside.Say(hero, Phrase.Of("hero.dusk-above"));
     }
 
-    /// <summary>Below the counters, which stay in sight.</summary>
+    /// <summary>Below the counters, which stay visible.</summary>
     static SceneObject BlackScreen()
     {
         var panel = new SceneObject("Black")

@@ -1,27 +1,27 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Where the ways down are, what waits there, and what is said about it.</summary>
+/// <summary>The positions, contents and texts of the underground places.</summary>
 static class DepthsValues
 {
-    /// <summary>So deep that nothing of the strip is seen, heard or felt.</summary>
+    /// <summary>So deep that objects on the strip are neither visible nor audible, and do not collide with those below.</summary>
     public const float Floor = -90;
 
-    /// <summary>Less than on the strip, so that a hero of the first days can survive.</summary>
-    public const float ZombiesDamage = 5, VampiresDamage = 10, JuggernautsDamage = 12;
+    /// <summary>Less damage than on the strip, so that a new hero can survive.</summary>
+    public const float ZombiesDamage = 5, VampiresDamage = 7, JuggernautsDamage = 12;
 
     /// <summary>At the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
 
-    /// <summary>On the floor below, between the way out and the coffins.</summary>
+    /// <summary>Position of the pentagram, between the exit and the coffins.</summary>
     public const float VampireSign = VampireCrypt - 13.5f;
     public const int ZombiesBehindGate = 2;
     public static WaveConfig AtCryptDoor => new() { direction = WaveDirection.Random, enemyList = { new("zombie", 2, 0, 2) } };
 
-    /// <summary>Seconds on the ground, after the first time.</summary>
+    /// <summary>Seconds that the vampires stay on the ground, except for the first time.</summary>
     public const float VampiresLieFor = 12;
     public const int QuietDays = 2;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public const float CageCallsEvery = 4;
     public static readonly ChamberLight CryptLight = new(Color.Hex("#8078a4"), Color.Hex("#2a2438"), Color.Hex("#b9a0d8"));
 
@@ -41,7 +41,7 @@ static class DepthsValues
     public static readonly ConversationLine[] MorningAfterEnd = [new(Phrase.Of("end.morning-after"))];
     public static readonly ConversationLine[] EldersWarning = [new(Phrase.Of("crypt.elder-about-lord.1"))];
 
-    /// <summary>In so many nights.</summary>
+    /// <summary>For the number of nights until the red moon.</summary>
     public static readonly ConversationLine[] RedMoonRises =
     [
         new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("crypt.elder-about-lord.2")), new(Phrase.Of("hunt.moon-after-tomorrow")),
@@ -54,7 +54,7 @@ static class DepthsValues
 
     public const float Hole = 148, HoleWidth = 30;
 
-    /// <summary>On the floor below, with the stake in it.</summary>
+    /// <summary>Position of the mound with the stake.</summary>
     public const float HoleMound = Hole + 11.5f;
     public const int ZombiesInHole = 3;
 

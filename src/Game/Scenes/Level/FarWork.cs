@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What is being made in the settlement, in the lower right corner, wherever the hero is.</summary>
+/// <summary>Shows in the lower right corner what the settlement is producing, wherever the hero is.</summary>
 static class FarWork
 {
     const float Size = 84;
@@ -17,7 +17,7 @@ static class FarWork
         return screen;
     }
 
-    /// <param name="picture">What is made.</param>
+    /// <param name="picture">The picture of the product.</param>
     public static Template View(string picture) => new("WorkView", () =>
     {
         var ring = Ring(new UIRect { Fills = true }, Look.Gold, out var fill);

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.FindsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Whoever dares to go far beyond the walls finds a piece of gear there, one for each day that he has won and one to begin with.</summary>
+/// <summary>Puts a piece of equipment far beyond the walls. The player finds one at the start and one for each won day.</summary>
 public sealed class Finds : Component
 {
     UserDataAccessService _data = null!;
@@ -27,7 +27,7 @@ public sealed class Finds : Component
         if (!_isTold) StartRoutine(TellOf(find!, x < 0 ? ToTheLeft : ToTheRight));
     }
 
-    /// <summary>When the player has ears for it: by day, on the strip, with no lesson open and nobody at his throat.</summary>
+    /// <summary>Waits until the player can pay attention: by day, above the ground, and without lessons or enemies.</summary>
     IEnumerator<Wait> TellOf(Item_PickUp find, Phrase news)
     {
         yield return Wait.Seconds(SecondsToHint);
@@ -37,7 +37,7 @@ public sealed class Finds : Component
         ConversationLine[] lines = [new(news)];
         alerts.QueueAlert(lines);
         _isTold = true;
-        // Nobody is sent out there at nightfall.
+        // Takes the hint back, because the way would be dangerous at nightfall.
         yield return Wait.Until(() => !IsDay);
         alerts.TakeBack(lines);
     }
@@ -88,7 +88,7 @@ public sealed class Finds : Component
                                 },
                             },
                         },
-                        // Icons hang from their upper left corner.
+                        // Icons are drawn from their upper left corner.
                         new SceneObject("Item")
                         {
                             Position = new(-0.6f, 0.6f, 0),

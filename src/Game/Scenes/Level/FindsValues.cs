@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What gear lies beyond the walls, in the order in which a hero comes upon it, and where.</summary>
+/// <summary>The equipment beyond the walls and its positions, in the order in which it appears.</summary>
 static class FindsValues
 {
     public static readonly (string Item, float X)[] Order =

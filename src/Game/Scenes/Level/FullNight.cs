@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>As many characters and arrows as a level will ever hold: what a frame of it costs is measured here.</summary>
+/// <summary>Fills a level with the maximum number of characters and arrows, to measure the time for a frame.</summary>
 public static class FullNight
 {
     public const int Characters = 150, Arrows = 60;
 
-    /// <summary>Where the enemies stand at the walls, and where they see nobody on their way for a while.</summary>
+    /// <summary>Distances of the enemies: at the walls, or so far away that they meet no one for a while.</summary>
     public const float Near = 30, Far = 600;
 
     const int Pigs = 70;
@@ -14,18 +14,18 @@ public static class FullNight
 
     static readonly string[] s_trades = [DataStrings.Units.woodcutter, DataStrings.Units.Archer];
 
-    /// <param name="characters">Half of them pigs, the others after them.</param>
+    /// <param name="characters">Half of them are pigs, the others are enemies.</param>
     public static void Gather(Scene level, float enemiesFrom, int characters = Characters)
     {
         var pigs = characters * Pigs / Characters;
-        // The night's own waves would come on top.
+        // The waves would add more enemies.
         level.Find<WaveMaster>()!.Enabled = false;
-        // So would the acorns that fall.
+        // Falling acorns would add more objects.
         foreach (var oak in level.FindAll<WildAcornTree>()) oak.Enabled = false;
         var (units, pool) = (level.Find<UnitsGlobalManager>()!, level.Find<ObjectPool>()!);
         for (var i = level.FindAll<UnitObject>().Count(static unit => unit is not RecruitPig); i < pigs; i++)
             units.spawner.CreateAndSpawnUnit(s_trades[i % s_trades.Length], Street * ((float)i / pigs - 0.5f));
-        // A brood would come on top.
+        // Spider mothers would add more enemies.
         string[] kinds = [.. Templates.Enemies.Keys.Where(static kind => kind != "spider_mother")];
         for (var i = 0; i < characters - pigs - 1; i++)
         {
@@ -36,7 +36,7 @@ public static class FullNight
         Protect(level);
     }
 
-    /// <summary>Lets nobody fall who is there now.</summary>
+    /// <summary>Gives all present characters and buildings so much health that they survive.</summary>
     public static void Protect(Scene level)
     {
         foreach (var somebody in level.FindAll<BaseEntity>())
@@ -44,7 +44,7 @@ public static class FullNight
             else if (building.integrity.health > 0) building.integrity.Init(Health, Health, repairDuration: 1);
     }
 
-    /// <summary>Over everybody's heads, and so slowly that it stays in sight.</summary>
+    /// <summary>Above all characters, and so slow that it stays in view.</summary>
     static void Shoot(Scene level, float x)
     {
         var arrow = level.Create(Templates.Arrow).Require<Projectile>();

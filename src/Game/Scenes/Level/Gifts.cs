@@ -2,12 +2,12 @@ using static Fenholt.Scenes.GiftsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What makes a day easier than the last one: the upgrades, the chest in which they come, and the cards between which the player chooses.</summary>
+/// <summary>Upgrades for a level, the chest that offers them, and the cards from which the player chooses.</summary>
 public sealed class Gifts
 {
     readonly SceneObject _holders = new("AllUpgrades") { Components = { new AllUpgradesHolder() } };
 
-    /// <param name="hiddenTowers">Their places are shown by a gift.</param>
+    /// <param name="hiddenTowers">Building sites that one of the upgrades makes available.</param>
     public Gifts(UpgradesManager upgrades, Player player, params SceneObject[] hiddenTowers)
     {
         var fireArrows = new GiftCard(Hold("FireArrows", new FireArrowUpgrade { arrowContainer = Quivers.Arrows }), "fire-arrow");
@@ -35,7 +35,7 @@ public sealed class Gifts
         Hold("GrenadeProduction", new GrenadeProductionEnabler());
         Hold("FasterProduction", new FasterProductionUpgrade());
 
-        // On a day with two choices neither may come again in the second.
+        // Neighbouring branches have no upgrade in common, because some days offer two of them.
         var tree = new UpgradeTree
         {
             branches =
@@ -57,7 +57,7 @@ public sealed class Gifts
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Where no bushes may grow.</summary>
+    /// <summary>The area without bushes.</summary>
     public static (float From, float To) Ground => (ChestPlace - 2, ChestPlace + 2);
 
     static UpgradeBranch Branch(GiftCard left, GiftCard right) => new(left.Upgrade, right.Upgrade, new Template("Gifts", () => GiftCards.Pair(left, right)));

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What is said about grenades, potions and their like.</summary>
+/// <summary>Texts about items such as grenades and potions.</summary>
 static class GoodsValues
 {
     public static readonly ConversationLine[] FoundSomething = [new(Phrase.Of("goods.found-something"))];
 
-    /// <summary>For whoever has just used his last one.</summary>
+    /// <summary>Shown when the player has used his last one.</summary>
     public static readonly Dictionary<ExpendableItem, ConversationLine[]> WhereToGetMore = new()
     {
         [InventoryItems.Grenade] = [new(Phrase.Of("goods.last-grenade"))],

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The larger the town hall, the nicer the place before it.</summary>
+/// <summary>Flowers and benches in front of the town hall. They appear when it is upgraded.</summary>
 static class HallGarden
 {
     public static SceneObject Build()

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.HarvestValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What lies about beyond the walls for those who have time by day.</summary>
+/// <summary>Things beyond the walls that can be gathered by day.</summary>
 public sealed class Harvest
 {
     public Harvest() => Roots =
@@ -27,12 +27,12 @@ public sealed class Harvest
     public IReadOnlyList<SceneObject> LostSacks { get; } = [.. Sacks.Select(static x => Put(Templates.Sacks, x))];
     public IReadOnlyList<SceneObject> Rubbish { get; } = [.. Trash.Select(static x => Put(Templates.Trash, x))];
 
-    /// <summary>Where a vampire lies buried.</summary>
+    /// <summary>A mound with a buried vampire.</summary>
     public SceneObject Barrow { get; } = Put(Templates.Mound, Mound);
     public SceneObject Temple { get; } = Put(Templates.Temple, TemplePlace);
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Where no bushes may grow.</summary>
+    /// <summary>Areas without bushes.</summary>
     public (float From, float To)[] Grounds =>
     [
         .. Trash.Concat(Sacks).Select(static x => (x - HalfWidth, x + HalfWidth)),

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The acorns and mushrooms of this day, below the purse.</summary>
+/// <summary>Counts the acorns and mushrooms of the current day, below the coins.</summary>
 static class HarvestCounters
 {
     const float Left = 304, Top = -122, Width = 112, Height = 60;
@@ -15,7 +15,7 @@ static class HarvestCounters
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
         harvest.acorns.OnValueChange += acorns.Number.Object.Add(new AcornCountUI()).SetTextToCount;
-        // Whoever keeps them for tomorrow has none. The first one of a day tells, while there is time to use them.
+        // Explains with the first mushroom of a day, while there is time to use it, that mushrooms cannot be kept until tomorrow.
         harvest.OnResourcePickUp.Bind(thing =>
         {
             if (thing is Mushroom && harvest.mushrooms.Count + harvest.MushroomsGiven == 0 && thing.Object.Scene!.Find<DayNightCycle>() is not { IsDark: true })

@@ -1,25 +1,25 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Where the heaps lie. Each part of one is worth two coins.</summary>
+/// <summary>The positions of things to gather. Each part of a heap is worth two coins.</summary>
 static class HarvestValues
 {
     public static readonly float[] Trash = [-90, 116.5f];
     public static readonly float[] Sacks = [68.5f, -68];
 
-    /// <summary>Workers get as much out of it as they have time for.</summary>
+    /// <summary>Gives more the longer workers stay there.</summary>
     public const float Grove = -79;
 
-    /// <summary>Three pigs go in, and one monk comes out.</summary>
+    /// <summary>Three pigs enter it, and one monk comes out.</summary>
     public const float TemplePlace = 94;
 
     public const float Mound = 166, Wreck = -112.6f;
 
-    /// <summary>By the old oaks, where squirrels are at home, and away from the cart; a new heap comes after so many seconds.</summary>
+    /// <summary>Near the old oaks, but away from the cart. A new heap appears after HeapEvery seconds.</summary>
     public static readonly (float From, float To)[] AcornHeaps = [(-128, -118.5f), (122, 137)];
     public const int MostHeaps = 2;
     public const float HeapEvery = 60;
 
-    /// <summary>Enough on each side for an exploration at the alchemy stand, and a new one after so many seconds.</summary>
+    /// <summary>Each side has enough for one research at the alchemy stand. A new one appears after MushroomEvery seconds.</summary>
     public static readonly (float From, float To)[] Mushrooms = [(-100, -65), (64, 112)];
     public const int MostMushrooms = 5;
     public const float MushroomEvery = 14;

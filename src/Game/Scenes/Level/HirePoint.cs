@@ -2,7 +2,7 @@ using static Fenholt.Scenes.TroopValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Beside a tent that stands, villagers look for somebody who has a bed for them.</summary>
+/// <summary>The place beside a tent where villagers wait to be hired.</summary>
 static class HirePoint
 {
     const float AbovePig = 4.4f;

@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the player of a day sees above the world: clock, walls, news, things at hand, and the windows.</summary>
+/// <summary>The level's interface: clock, walls, messages, quick bar and windows.</summary>
 public sealed class LevelHud
 {
     const int ThingsAtHand = 3;
@@ -39,7 +39,7 @@ public sealed class LevelHud
             looseWindows = OutcomeWindows.Loss(returnToMeta),
         };
         Windows.buildingInfoCanvas = BuildingWindow.Build(Windows);
-        // Speeches and news wait while a window hides the counters or asks something.
+        // Conversations pause while a window hides the counters or asks the player a question.
         Story.Interruptions.Add(() => !play.Active || Question.Object.Active);
         var watchers = new SceneObject("Interface")
         {
@@ -64,20 +64,20 @@ public sealed class LevelHud
     public AlertsQueueHolder Alerts { get; }
     public StoryTeller Story { get; }
 
-    /// <summary>The picture of what the first key of the quick bar uses.</summary>
+    /// <summary>The picture in the first slot of the quick bar.</summary>
     public Image FirstAtHand { get; private set; } = null!;
 
-    /// <summary>Hurries the day on.</summary>
+    /// <summary>Speeds up the day until nightfall.</summary>
     public Button Skip { get; }
 
-    /// <summary>Asks whether a fallen wall shall be restored.</summary>
+    /// <summary>Asks the player whether to restore a fallen wall.</summary>
     public TwoOptionsModal Question { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Clock and walls would look out behind it.</summary>
+    /// <summary>Hides clock and walls while the window is open, because they would show behind its edge.</summary>
     public void MakeRoomFor(SceneObject window) => _top.windows.Add(window);
 
-    /// <summary>Nobody else speaks while it shows, and what is said in passing would stand half behind it.</summary>
+    /// <summary>While the lesson is visible, stops conversations and hides the hero's remarks, which the lesson would partly cover.</summary>
     public void ListenTo(SceneObject lesson)
     {
         Story.Interruptions.Add(() => lesson.ActiveInHierarchy);
@@ -132,7 +132,7 @@ public sealed class LevelHud
         return view;
     }
 
-    /// <summary>It grows to the right, for on its left side the buildings tell what they are good for.</summary>
+    /// <summary>Grows to the right, because the descriptions of buildings are on its left.</summary>
     static SceneObject Aside()
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
@@ -147,7 +147,7 @@ public sealed class LevelHud
         return sign;
     }
 
-    /// <summary>Close to the potions, and to where one looks in a fight.</summary>
+    /// <summary>Near the potions, where the player looks during a fight.</summary>
     static SceneObject Health()
     {
         var heart = Icon(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Center, AnchoredPosition = new(4, 0), Size = new(72, 72) }, "heart");
@@ -210,7 +210,7 @@ public sealed class LevelHud
     /// <summary>Each popup has its own offset, so that the numbers of quick hits do not cover each other.</summary>
     SceneObject BuildPopup()
     {
-        // What the player reads and presses lies above them.
+        // Drawn below texts and buttons in the world.
         var canvas = new Canvas { InWorld = true };
         var text = new Label { FontSize = DamageLetters };
         var place = new Vector2((_popups % 3 - 1) * DamageSpread, _popups % 4 * DamageStep);

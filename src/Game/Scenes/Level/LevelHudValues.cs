@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a designer would tune about the level's interface.</summary>
+/// <summary>Values for tuning the level's interface.</summary>
 static class LevelHudValues
 {
     public static readonly Color HallInDanger = Color.Hex("#ff5a44"), WallInDanger = Color.Hex("#ff1408"), HealthLeft = Color.Hex("#dc4a4c");
@@ -8,7 +8,7 @@ static class LevelHudValues
     /// <summary>In units of the world.</summary>
     public const float DamageLetters = 0.8f, DamageSpread = 0.5f, DamageStep = 0.6f;
 
-    /// <summary>Room for a whole sentence at its full size.</summary>
+    /// <summary>Wide enough for a whole sentence in the largest size.</summary>
     public const float PopupWidth = 16;
 
     public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];

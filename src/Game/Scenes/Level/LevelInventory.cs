@@ -2,10 +2,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero's things, sorted in the middle of a day. The game goes on behind them.</summary>
+/// <summary>The inventory during a level. The game continues behind it.</summary>
 public sealed class LevelInventory
 {
-    /// <summary>Small and high enough to leave the hero and his enemies in view.</summary>
+    /// <summary>So small and so high that the hero and his enemies stay visible.</summary>
     const float Raised = 140, Size = 0.75f;
 
     static readonly Color s_leather = Color.White.WithAlpha(0.3f);
@@ -40,7 +40,7 @@ public sealed class LevelInventory
     public SceneObject Root { get; }
     public InventoryWindow Window { get; }
 
-    /// <summary>The leather of the bag, which rolls out across the whole screen and keeps the pointer from the game.</summary>
+    /// <summary>The background of the inventory. It rolls out across the screen and keeps the pointer from the game.</summary>
     static SceneObject Leather()
     {
         var leather = Framed("Leather", "interface/slot", new UIRect { Fills = true, Size = new(80, 160) });

@@ -3,12 +3,12 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Whatever warns the player of a day: words, horns and bells, and a sign at the edge of the screen from which danger comes.</summary>
+/// <summary>Warnings during a day: messages, sounds, and signs at the edge of the screen from which danger comes.</summary>
 public sealed class LevelNews
 {
     readonly SceneObject _words;
 
-    /// <param name="hall">Shows how much is left of the town hall.</param>
+    /// <param name="hall">Shows the health of the town hall.</param>
     public LevelNews(WaveMaster waves, BigWaveAlertController bigWaves, BarricadeUIView hall)
     {
         var (box, alerts) = AlertBox.Build(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(20, -290), Size = new(640, 150) });
@@ -48,11 +48,11 @@ public sealed class LevelNews
 
     public AlertsQueueHolder Alerts { get; }
 
-    /// <summary>One place at each edge, for the counters' screen.</summary>
+    /// <summary>One place at each edge, for the screen with the counters.</summary>
     public IReadOnlyList<SceneObject> Signs { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Nobody reads news beside a window, which hides the counters.</summary>
+    /// <summary>Hides the messages together with the counters, because windows cover them.</summary>
     public void ShowWith(SceneObject counters) => _words.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters }]);
 
     static BigWaveAlertView Sign(string danger, bool left)
@@ -62,7 +62,7 @@ public sealed class LevelNews
         return sign.Add(new BigWaveAlertView());
     }
 
-    /// <param name="signs">The most urgent first.</param>
+    /// <param name="signs">Starting with the most urgent.</param>
     static SceneObject Edge(Vector2 edge, params BigWaveAlertView[] signs)
     {
         var place = new UIRect { Anchor = edge, AnchoredPosition = new(edge == Anchors.Left ? 24 : -24, 0), Size = new(160, 160) };

@@ -1,14 +1,14 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Opens a whole level, or the map, on any day and without a start-up, to look at what happens there.</summary>
+/// <summary>Opens a level or the map on any day for a test page, without the game's start-up.</summary>
 static class LevelPage
 {
     const float UntilItStands = 0.3f;
 
-    /// <param name="day">Counted from 0; whoever starts the game may choose another one.</param>
-    /// <param name="begin">As soon as everything is in its place.</param>
-    /// <param name="prepareLessons">None: the player has had those of the day.</param>
-    /// <param name="prepare">Changes what was saved, before the level is built from it.</param>
+    /// <param name="day">Counted from 0. An option of the command line can replace it.</param>
+    /// <param name="begin">Called when the scene has been created.</param>
+    /// <param name="prepareLessons">Null: the player has already finished the lessons of the day.</param>
+    /// <param name="prepare">Changes the saved data before the level reads it.</param>
     public static SceneDefinition Build(
         string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null,
         Action<UserDataAccessService>? prepare = null) => new(name, scene =>
@@ -27,7 +27,7 @@ static class LevelPage
         scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, fortune = fortune, settings = settings } } });
     });
 
-    /// <summary>Lessons and rules ask for the day before anything runs.</summary>
+    /// <summary>Sets the day early, because lessons and rules read it before any component runs.</summary>
     sealed class ChosenDay : Installer
     {
         public required PageUser user;

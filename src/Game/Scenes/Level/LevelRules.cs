@@ -2,10 +2,10 @@ using static Fenholt.Scenes.LevelRulesValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The clock of a level, its nights, and how a day is won or lost.</summary>
+/// <summary>The clock of a level, its nights, and the rules for winning and losing a day.</summary>
 public sealed class LevelRules
 {
-    /// <param name="leftHallLine">Where the left side is held while it has no wall; the right one likewise.</param>
+    /// <param name="leftHallLine">The line that pigs defend on the left while there is no wall. The same applies to the right one.</param>
     public LevelRules(Player player, DefenceLine hallLine, DefenceLine? leftHallLine = null, DefenceLine? rightHallLine = null)
     {
         GameManager = new() { Player = player, TownHallDefLine = hallLine, leftTownHallDefLine = leftHallLine, rightTownHallDefLine = rightHallLine };
@@ -14,7 +14,7 @@ public sealed class LevelRules
 
     public GameManager GameManager { get; }
 
-    /// <summary>Whoever builds the sky gives it sun, moon and light.</summary>
+    /// <summary>The scene adds the sun, the moon and the light.</summary>
     public DayNightCycle Day { get; } = new() { timeOfDawn = Dawn, timeOfSunset = Sunset, tranzitionHours = Twilight };
 
     public WaveMaster Waves { get; } = new() { showAlerts = true };
@@ -22,11 +22,11 @@ public sealed class LevelRules
     public BigWaveAlertController BigWaves { get; } = new();
     public BloodMoonController BloodMoon { get; } = new() { bloodMoonSprite = "backdrop/blood-moon", bloodMoonNight = BloodMoonNight };
 
-    /// <summary>Whoever tells the story gives it an end.</summary>
+    /// <summary>The scene adds the end of the story.</summary>
     public BloodMoonState RedNight { get; private set; } = null!;
     public PostVolume UsualLook { get; } = new();
 
-    /// <summary>Takes the place of the usual one while the blood moon shines.</summary>
+    /// <summary>Replaces the usual look during the blood moon.</summary>
     public PostVolume RedLook { get; } = new() { Profile = BloodMoonLook, Weight = 0 };
     public LevelProgressStateHandler Outcome { get; } = new() { enableRewardPenaltyAfterFirstLevelPass = RepeatedDaysPayLess };
     public ReturnToMetaModule ReturnToMeta { get; } = new();
@@ -34,7 +34,7 @@ public sealed class LevelRules
     public RevardedVideoBarricadeRestoreMechanic RestoreOffer { get; } = new();
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>The windows that tell the player how his day ended and ask him about a fallen wall.</summary>
+    /// <summary>Sets the windows for the end of the day and for the question about a fallen wall.</summary>
     public void ShowIn(GameUIController windows, TwoOptionsModal question) => (Outcome.gameUIController, RestoreOffer.modal) = (windows, question);
 
     SceneObject Rules()

@@ -1,23 +1,23 @@
 namespace Fenholt.Scenes;
 
-/// <summary>One day of a set: the settlement in its land, the troop, the rules of the day, and what the player sees above them.</summary>
+/// <summary>One day of a set, with the settlement, the land, the pigs, the rules and the interface.</summary>
 public static class LevelScene
 {
-    /// <summary>How far the land goes on; the hero never sees its ends.</summary>
+    /// <summary>The size of the land. The hero never reaches its ends.</summary>
     const float Left = -480, Right = 480;
 
     public static SceneDefinition Scene { get; } = new(SceneNames.Level, Build) { Prepare = Prepare };
 
     static async Task Prepare(World world, IProgress<float> progress)
     {
-        // Who sees nothing hears nothing either.
+        // Programs without pictures, such as tests, play no sounds either.
         if (world.Drawing.Art is not { } art) return;
         var sounds = Sounds.Load();
         art.Preload(progress, "backdrop", "buildings", "effects", "figures", "icons", "interface", "nature", "props");
         await sounds;
     }
 
-    /// <summary>Where something stands that is no building.</summary>
+    /// <summary>Areas with things that are not buildings.</summary>
     internal static (float From, float To)[] OtherGrounds(Harvest harvest) =>
     [
         .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds,

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at what a player has no time to look at: the height of a night, and the first moments in rooms below.</summary>
+/// <summary>Test pages for moments that pass quickly: the middle of a night, and the first view of underground rooms.</summary>
 static class MomentPages
 {
     const int Peaceful = 4, Evening = 20;
@@ -20,7 +20,7 @@ static class MomentPages
         Room("room-crypt", static scene => OpenCrypt(scene).Door.leadRoom!, static scene => OpenCrypt(scene).Door.leadRoom!.Door),
     ];
 
-    /// <param name="day">Counted from 1, as the player does.</param>
+    /// <param name="day">Counted from 1, as in the game.</param>
     static SceneDefinition Night(int day, int town) => LevelPage.Build($"night-{day}", LevelScene.Scene, day - 1, static page =>
     {
         var scene = page.Object.Scene!;
@@ -31,7 +31,7 @@ static class MomentPages
         page.Delay(UntilFire, () => SetOnFire(scene));
     }, prepare: data => TownPage.Fill(data, new Town(), town));
 
-    /// <summary>All who come in that night at once, and a few who hold the wall.</summary>
+    /// <summary>Creates all enemies of the night at once, and some defenders at the wall.</summary>
     static void Gather(Scene scene, float wall)
     {
         var (units, pool) = (scene.Find<UnitsGlobalManager>()!, scene.Find<ObjectPool>()!);

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Tells whoever has just used up his last grenade or potion where more of them come from, once a day for each kind.</summary>
+/// <summary>Tells the player where to get more grenades or potions when he has used the last one, once a day for each kind.</summary>
 sealed class Supplies : Component
 {
     readonly List<(ExpendableItem Item, Action Told)> _watched = [];

@@ -2,12 +2,12 @@ using static Fenholt.Scenes.SurroundingsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The land around the settlement with its sky, the light of the hours, and what is heard there.</summary>
+/// <summary>The land around the settlement, with its sky, light and sounds.</summary>
 public sealed class Surroundings
 {
     readonly SceneObject _camera;
 
-    /// <param name="free">Stretches without plants, for what is built there.</param>
+    /// <param name="free">Areas without plants, for buildings.</param>
     public Surroundings(LevelRules rules, float left, float right, params (float From, float To)[] free)
         : this(rules.Day, rules.UsualLook, rules.RedLook, left, right, free)
     {
@@ -20,9 +20,9 @@ public sealed class Surroundings
         ];
     }
 
-    /// <param name="day">Gets its sun, moon, sky and light from here.</param>
-    /// <param name="usualLook">With the other one, what the blood moon changes.</param>
-    /// <param name="free">Stretches without plants, for what is built there.</param>
+    /// <param name="day">Receives the sun, the moon, the sky and the light.</param>
+    /// <param name="usualLook">The effects in normal nights. The blood moon fades from these to the other ones.</param>
+    /// <param name="free">Areas without plants, for buildings.</param>
     public Surroundings(DayNightCycle day, PostVolume usualLook, PostVolume bloodMoonLook, float left, float right, params (float From, float To)[] free)
     {
         var heavens = new Heavens(SunPath, MoonPath);
@@ -30,7 +30,7 @@ public sealed class Surroundings
         var sky = new BackGroundController { morning = heavens.Morning, day = heavens.Day, evening = heavens.Evening, night = heavens.Night, cycle = day };
         heavens.Root.Add(sky);
 
-        // The darkness of shadows follows its radius.
+        // The darkness of shadows depends on this radius.
         var dayLight = new DayLight { InnerRadius = 1 };
         var light = new LightController { intensityCurve = Brightness };
         (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
@@ -63,13 +63,13 @@ public sealed class Surroundings
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Turns red on the night of the blood moon.</summary>
+    /// <summary>Turns red in the night of the blood moon.</summary>
     public Celestial Moon { get; }
 
-    /// <summary>What nobody notices who is underground.</summary>
+    /// <summary>Objects that are hidden and silent while the hero is underground.</summary>
     public SceneObject[] OpenAir { get; }
 
-    /// <summary>Leaves on the wind by day, fireflies in the dark; they are born wherever the camera looks.</summary>
+    /// <summary>Leaves by day and fireflies at night. They appear around the camera.</summary>
     static SceneObject Air(Transform camera)
     {
         var leaves = new ParticleSystem

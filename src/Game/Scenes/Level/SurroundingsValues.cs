@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a designer would tune about the light of the hours and the way of sun and moon.</summary>
+/// <summary>Values for tuning the light of the day, and the paths of sun and moon.</summary>
 static class SurroundingsValues
 {
     static readonly Color s_noRim = Color.Clear;
@@ -22,22 +22,22 @@ static class SurroundingsValues
         Light: new(0.36f, 0.44f, 0.74f), Haze: Color.Hex("#4f72a8"), Rim: Color.Hex("#a8c8ff"),
         SunShine: Color.Hex("#7a3a80").WithAlpha(0), MoonShine: s_moonShine, Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
 
-    /// <summary>With a light rim: whoever stands behind the first row is dark red before dark red.</summary>
+    /// <summary>Has a bright rim, so that dark figures stand out from the dark background.</summary>
     public static readonly LightOfHour BloodMoonLight = new(
         Light: new(0.62f, 0.32f, 0.42f), Haze: Color.Hex("#8c2c3c"), Rim: Color.Hex("#ffc2a4"),
         SunShine: Color.Clear, MoonShine: Color.Hex("#d83c38").WithAlpha(0.6f), Clouds: 0.45f, Vignette: 0.5f, Moonlight: 0.85f);
 
-    /// <summary>As shares of the light and the haze of the hour.</summary>
+    /// <summary>Multiplied with the light and the haze of the hour.</summary>
     public static readonly Color LightOverGraves = new(0.74f, 0.79f, 0.9f), HazeOverGraves = new(0.8f, 0.84f, 0.92f);
 
-    /// <summary>They follow the skies, which fade from three in the afternoon on.</summary>
+    /// <summary>Match the pictures of the sky, which start to change at three in the afternoon.</summary>
     public static readonly (float Hour, LightOfHour Look)[] Hours =
     [
         (0, s_night), (4.5f, s_night), (5.5f, s_morning), (6.5f, s_morning), (8.5f, s_day),
         (14.8f, s_day), (15.7f, s_sunset), (16.1f, s_sunset), (16.8f, s_dusk), (17.8f, s_night),
     ];
 
-    /// <summary>Shares of a day.</summary>
+    /// <summary>The keys are shares of a day.</summary>
     public static Gradient LightColor
     {
         get
@@ -48,12 +48,12 @@ static class SurroundingsValues
         }
     }
 
-    /// <summary>How bright the day light counts as from dawn to sunset; shadows follow it.</summary>
+    /// <summary>Brightness from dawn to sunset. Shadows depend on it.</summary>
     public static readonly Curve Brightness = new() { (0, 0.7), (0.3, 1), (0.8, 1), (1, 0.8) };
 
     public const float FogBeyondWalls = 7;
 
-    /// <summary>Measured from the ground in the middle of the screen, which ends 16.8 to the side and 15 above it.</summary>
+    /// <summary>Relative to the ground in the middle of the screen. The screen ends 16.8 units to the side and 15 units above that point.</summary>
     public static readonly BezierPath SunPath = BezierPath.Arch(new(-12.5f, 4, 0), new(3.5f, 13, 0), new(11.5f, 3.5f, 0));
     public static readonly BezierPath MoonPath = BezierPath.Arch(new(14, 4, 0), new(8.5f, 12.8f, 0), new(1, 4, 0));
 }

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.TownValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The settlement: its buildings along the strip, and the lines at which it is held.</summary>
+/// <summary>The settlement, with its buildings and defence lines.</summary>
 public sealed class Town
 {
     const float Margin = 1;
@@ -56,7 +56,7 @@ public sealed class Town
     public Building MainHall { get; }
     public IReadOnlyList<Building> Buildings => _buildings;
 
-    /// <summary>What enemies make for, and who stands there when all walls are down.</summary>
+    /// <summary>The target of enemies, and the place for defenders when all walls have fallen.</summary>
     public DefenceLine HallLine { get; }
     public DefenceLine LeftHallLine { get; }
     public DefenceLine RightHallLine { get; }
@@ -64,17 +64,17 @@ public sealed class Town
     public DefenceLine RightLine { get; }
     public UpgradesManager Upgrades { get; } = new();
 
-    /// <summary>Over the building at which the hero stands.</summary>
+    /// <summary>The sign above the building that is nearest to the hero.</summary>
     public BuildingSign Sign { get; } = new()
     {
         buildingName = new() { Style = new() { Size = 0.62f }, Order = 5 },
         purpose = new() { FontSize = Look.Small, Color = Look.Cream, Wraps = true },
     };
 
-    /// <summary>Further places, which a gift shows.</summary>
+    /// <summary>Building sites that an upgrade makes available.</summary>
     public SceneObject[] OuterTowers { get; }
 
-    /// <summary>Where no bushes may grow.</summary>
+    /// <summary>Areas without bushes.</summary>
     public (float From, float To)[] Grounds =>
         [.. _buildings.Select(static building => (building, Width: ((BoxCollider)building.enemyDetectionCollider!).Size.X))
             .Select(static site => (site.building.Position.X - site.Width / 2 - Margin, site.building.Position.X + site.Width / 2 + Margin))];
@@ -95,7 +95,7 @@ public sealed class Town
         return _buildings[^1];
     }
 
-    /// <summary>What was begun there is seen on all later days.</summary>
+    /// <summary>A hidden building site. It stays visible on later days if a construction was started there.</summary>
     static SceneObject Hidden(Building place)
     {
         place.Object.Active = false;
@@ -106,7 +106,7 @@ public sealed class Town
         return place.Object;
     }
 
-    /// <summary>One row of buttons at a time, that of the nearest building.</summary>
+    /// <summary>Shows the buttons of the nearest building only.</summary>
     SceneObject Keys()
     {
         var panels = _buildings.ConvertAll(static building => building.Require<BuildingInitializer>().buildingActsPanel!);
@@ -139,8 +139,8 @@ public sealed class Town
         };
     }
 
-    /// <param name="side">-1 faces left.</param>
-    /// <param name="buildings">The furthest first.</param>
+    /// <param name="side">-1 for the left side, 1 for the right one.</param>
+    /// <param name="buildings">Starting with the furthest.</param>
     DefenceLine Line(string id, float x, int side, params Building[] buildings)
     {
         var ground = new BoxCollider { IsTrigger = true, Center = new(side, 1.5f, 0), Size = new(4, 3, 1) };
@@ -155,7 +155,7 @@ public sealed class Town
         return line;
     }
 
-    /// <summary>What the land outside the walls gets once the town has grown.</summary>
+    /// <summary>Lamps and a fence outside the walls. They appear when the town has grown.</summary>
     static SceneObject OuterQuarter(Building widens)
     {
         SceneObject[] lamps = [.. OuterLampPosts.Select(LampPost)];
@@ -172,7 +172,7 @@ public sealed class Town
         };
     }
 
-    /// <summary>A town hall that has been enlarged is something to be proud of.</summary>
+    /// <summary>Banners that appear when the town hall has been upgraded.</summary>
     static SceneObject Banners(Building hall)
     {
         var banners = Array.ConvertAll(BannerPoles, static x => new SceneObject("Banner")

@@ -3,12 +3,12 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// What slides up from the lower edge of the screen at some buildings: what they are good for, the tools of a workplace,
-/// and the way down for archers.
+/// The panels that slide up from the lower edge of the screen at some buildings. They show the purpose of the building, the tools of a
+/// workplace, or a button that calls archers down.
 /// </summary>
 public sealed class TownPanels
 {
-    /// <summary>From the lower edge, for the panels wait below it, however high the screen is.</summary>
+    /// <summary>Relative to the lower edge. Hidden panels wait below it, on screens of any height.</summary>
     static readonly Vector2 s_place = new(-530, Canvas.SharedHeight / 2);
 
     readonly SceneObject _screen = Screen("TownPanels", ScreenOrder.Level);
@@ -39,8 +39,8 @@ public sealed class TownPanels
 
     public IEnumerable<SceneObject> Roots => [_screen];
 
-    /// <param name="counters">Where these are not seen, neither are the panels.</param>
-    /// <param name="window">Opens over them.</param>
+    /// <param name="counters">The panels are only visible while this object is.</param>
+    /// <param name="window">A window that hides the panels.</param>
     public void ShowWith(SceneObject counters, SceneObject window) =>
         _screen.Components.Add([new CanvasGroup(), new FadesWith { canvas = counters, windows = { window } }]);
 
@@ -89,7 +89,7 @@ public sealed class TownPanels
         return slide;
     }
 
-    /// <summary>A tool with its number in store, and a ring that closes while the next one is made.</summary>
+    /// <summary>A tool with the number in stock, and a ring that shows the progress of the next one.</summary>
     static UIInstrumentVariant Variant(InstrumentForUnit tool, float x, bool chosen)
     {
         var place = new UIRect { AnchoredPosition = new(x, 0), Size = chosen ? new(104, 104) : new(116, 116) };
@@ -104,7 +104,7 @@ public sealed class TownPanels
         };
     }
 
-    /// <summary>Does what the panel offers.</summary>
+    /// <summary>The key that presses the panel's button.</summary>
     static SceneObject Key(Vector2 place, float size) => KeyCap.Build(new UIRect { AnchoredPosition = place, Size = new(size, size) }, "panel");
 
     static SceneObject Words(Vector2 place, float width) =>

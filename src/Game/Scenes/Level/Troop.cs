@@ -2,7 +2,7 @@ using static Fenholt.Scenes.TroopValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero and the pigs who stand by him, as the user's document knows them, and the fire at which they wait.</summary>
+/// <summary>The hero, the pigs and the fire at which they wait.</summary>
 public sealed class Troop
 {
     public Troop()
@@ -50,15 +50,15 @@ public sealed class Troop
     public SceneObject Pigs { get; } = new("Pigs");
     public IReadOnlyList<SceneObject> Roots { get; private set; }
 
-    /// <summary>What needs both the pigs and their buildings.</summary>
+    /// <summary>Adds everything that needs buildings of the town.</summary>
     public void SettleIn(Town town)
     {
-        // It goes out when the wall that guards it falls.
+        // The fire goes out when this wall falls.
         Fire.Require<BonfireActive>()._correspondingBarricade = town["barricade-left-1"];
         Roots = [.. Roots, HirePoint.Build(town["tent-right-1"]), BowStallTemplate.Build(town["bow_production-1"], BesideArchery)];
     }
 
-    /// <summary>Whoever sees the fire burn comes nearer.</summary>
+    /// <summary>New pigs join the settlement while the fire burns.</summary>
     void Arrivals()
     {
         var seats = Array.ConvertAll(FurtherSeats, static x => new SceneObject("Seat") { Position = new(x, 0, 0), Components = { new StayPoint() } });

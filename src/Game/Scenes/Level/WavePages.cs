@@ -1,8 +1,8 @@
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// Pages to see a whole wave at once, before the wall to which it comes. `./play --scene wave-2 --day 5` shows what
-/// "wave-2" of the fifth day has in content/data/balance/days.json.
+/// Test pages that show a whole wave at once, in front of the wall that it attacks. `./play --scene wave-2 --day 5` shows "wave-2" of the fifth
+/// day in content/data/balance/days.json.
 /// </summary>
 static class WavePages
 {
@@ -25,7 +25,7 @@ static class WavePages
             return;
         }
         var wave = waves[number];
-        // Nobody else comes.
+        // Keeps other waves away.
         waves.Clear();
         cycle.dayTime = cycle.dayTime with { H = Evening };
         var side = wave.direction == WaveDirection.Left ? -1 : 1;

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.WildsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What lies in wait beyond the walls.</summary>
+/// <summary>Everything dangerous or strange beyond the walls.</summary>
 public sealed class Wilds
 {
     public Wilds(LevelRules rules)
@@ -53,7 +53,7 @@ public sealed class Wilds
     public GravesSpawner Graves { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Where no bushes may grow.</summary>
+    /// <summary>Areas without bushes.</summary>
     public static (float From, float To)[] Grounds =>
     [
         (Stump - 4, Stump + 4),

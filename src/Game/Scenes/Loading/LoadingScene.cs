@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Between all other scenes.</summary>
+/// <summary>The scene between all others.</summary>
 public static class LoadingScene
 {
     public static SceneDefinition Scene { get; } = new(SceneNames.Loading, static scene =>
@@ -15,7 +15,7 @@ public static class LoadingScene
         scene.Add(ByNumber(picture.GetBelow<LoadScreenMCView>()!, progress));
     });
 
-    /// <summary>Lies over the bar while <see cref="LoadingUtility"/> changes the scenes.</summary>
+    /// <summary>Another progress display. It covers the bar while <see cref="LoadingUtility"/> changes the scenes.</summary>
     static SceneObject ByNumber(LoadScreenMCView traveller, LoadProgressBar bar)
     {
         var percent = new LoadScreenProgressView { bar = bar };

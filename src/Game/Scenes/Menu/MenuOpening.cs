@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>When the menu opens, its curtain rises and its music comes up.</summary>
+/// <summary>Raises the curtain and starts the music when the menu opens.</summary>
 public sealed class MenuOpening : Component
 {
     const float Pause = 0.2f;

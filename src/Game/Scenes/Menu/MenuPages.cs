@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at the menu and the map without a start-up.</summary>
+/// <summary>Test pages for the menu and the map. They open without the start of the program.</summary>
 public static class MenuPages
 {
     public static IReadOnlyList<SceneDefinition> All { get; } =
@@ -69,7 +69,7 @@ public static class MenuPages
         }),
     ];
 
-    /// <summary>One of the views that the map's tabs lead to.</summary>
+    /// <summary>A page that opens one of the map's tabs.</summary>
     static SceneDefinition View(string name, string view, Action<Component>? then = null) => Page(name, MetaScene.Build, day: 2, page =>
     {
         var tabs = page.World.Scenes.Find<MetaInterfaceView>()!;
@@ -93,7 +93,7 @@ public static class MenuPages
         foreach (var root in build()) scene.Add(root);
     });
 
-    /// <summary>Start before the scene's own components run.</summary>
+    /// <summary>Starts the services before the scene's own components run.</summary>
     sealed class Services : Component
     {
         public Action user = null!;

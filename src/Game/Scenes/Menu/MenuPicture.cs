@@ -3,14 +3,14 @@ using static Fenholt.Scenes.Stage;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Behind the main menu: the village by its fire, and what waits outside the wall.</summary>
+/// <summary>The picture behind the main menu: a village around a fire, and enemies outside the wall.</summary>
 public static class MenuPicture
 {
     const float Fire = 0, Hall = -8.6f, Tower = 9, Wall = 12.9f;
 
     static readonly AnimatorController s_burning = Always(FireClips.Burn), s_wind = Always(TreeClips.Wind);
 
-    /// <summary>It sways a little, which shows how deep the land is.</summary>
+    /// <summary>The camera sways a little to show the depth of the land.</summary>
     public static SceneObject Build() => new("MenuPicture")
     {
         Children =
@@ -34,7 +34,7 @@ public static class MenuPicture
         Part("buildings/tower-1/whole", Tower, Ground, SortingLayer.Units, 1), Part("buildings/tower-1/roof", Tower, Ground, SortingLayer.Units, 1),
         Thing("buildings/barricade-2", Wall), Lamp(Hall, -1.5f, 9), Lamp(-2.1f, Ground + 2.4f, 5), Lamp(Tower, Ground + 4.6f, 4)]);
 
-    /// <summary>Those who sit and stand around the fire.</summary>
+    /// <summary>The pigs and the hero around the fire.</summary>
     static SceneObject Company() => Group("Company",
         Bored(Actor("figures/pig+figures/drummer", PigClips.Idle, -5, Ground - 0.4f), 0),
         Actor("figures/pig+figures/woodcutter", PigClips.Sit, -2.6f, Ground - 0.3f, bare: true),
@@ -68,7 +68,7 @@ public static class MenuPicture
         return hero;
     }
 
-    /// <summary>Looks around, scratches and stretches while he waits.</summary>
+    /// <summary>Lets a waiting pig look around, scratch and stretch.</summary>
     static SceneObject Bored(SceneObject pig, int mood)
     {
         Clip[] habits = [PigClips.LookAround, PigClips.Scratch, PigClips.Stretch];

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The main menu: the game's name over a village at night, and the way in.</summary>
+/// <summary>The main menu, with the game's title above a village at night.</summary>
 public static class MenuScene
 {
     const float SecondsOfCurtain = 0.8f;
@@ -48,7 +48,7 @@ public static class MenuScene
         ];
     }
 
-    /// <summary>A note pinned to the side of the menu.</summary>
+    /// <summary>A reminder at the side of the menu.</summary>
     static SceneObject Card(int row)
     {
         var place = new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-40, -130 - row * 170), Size = new(520, 150) };
@@ -59,7 +59,7 @@ public static class MenuScene
         return card;
     }
 
-    /// <summary>Is written in the language that it leads to.</summary>
+    /// <summary>Its text is in the language that it switches to.</summary>
     static SceneObject OtherLanguage()
     {
         var changer = new LocaleChanger();
@@ -71,7 +71,7 @@ public static class MenuScene
         return button;
     }
 
-    /// <summary>Frames the menu soon after it opens.</summary>
+    /// <summary>Plants that frame the menu. They appear soon after it opens.</summary>
     static SceneObject Plants()
     {
         var (left, right) = (Plant(Anchors.BottomLeft), Plant(Anchors.BottomRight));
@@ -90,7 +90,7 @@ public static class MenuScene
         return image;
     }
 
-    /// <summary>Rises over the village while the player looks at the settings.</summary>
+    /// <summary>Fog that covers the village while the settings are open.</summary>
     static SceneObject Mist() => new("Mist")
     {
         Components =
@@ -100,7 +100,7 @@ public static class MenuScene
         },
     };
 
-    /// <summary>Rises when the menu opens and falls when the player leaves the game.</summary>
+    /// <summary>Fades out when the menu opens, and in when the player leaves the game.</summary>
     static SceneObject Curtain()
     {
         var effect = new ScreenTransition { StartsClear = false, Entries = { new() { FadeInTime = SecondsOfCurtain, FadeOutTime = SecondsOfCurtain } } };

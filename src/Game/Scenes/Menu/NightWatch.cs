@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Walks to and fro between two places, and stands for a while at each.</summary>
+/// <summary>Walks to and fro between two places, with a pause at each.</summary>
 public sealed class NightWatch : Component
 {
     public float left, right;

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The settlement's pigs, those who could be hired, and the tools that they would need.</summary>
+/// <summary>The tab with the settlement's pigs, the trades for hire and the tools that they need.</summary>
 static class ArmyTab
 {
     const float CardSize = 112, RestSize = 1.5f, ColumnPitch = 186, RowPitch = 194, ToolRows = 372;
@@ -24,7 +24,7 @@ static class ArmyTab
             button = own.Button, countText = own.Count, unitImage = own.Portrait, countDisplay = free,
         };
         figures.Children.Add([.. variants.Append(woodcutter).Select(static variant => variant.unitObject)]);
-        // Two rows, and smaller cards when they grow longer than three.
+        // Two rows. The cards are smaller if a row has more than three.
         var columns = Math.Max(3, (variants.Length + 2) / 2);
         var cards = new SceneObject("Cards")
         {
@@ -58,7 +58,7 @@ static class ArmyTab
             new UIRect { AnchoredPosition = new(0, -2), Size = new(1370, 740) },
             Phrase.Of("army.title"),
             name, figures, cards, stock.Object, Plate(new UIRect { AnchoredPosition = new(10, -232), Size = new(430, 150) }, stats), price, buy, more));
-        // Whatever it locks and chooses has to be there before it.
+        // Comes last, because it locks and selects the other controls when it starts.
         screen.Children.Add(new SceneObject("Choice") { Components = { new UIRect { Size = Vector2.Zero }, view } });
         return screen;
     }

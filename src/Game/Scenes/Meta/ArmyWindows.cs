@@ -2,10 +2,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The scrolls that the army's view opens.</summary>
+/// <summary>The windows that the army's tab opens.</summary>
 static class ArmyWindows
 {
-    /// <summary>Coins stand to the left of the middle, gems to the right.</summary>
+    /// <summary>Distance of the columns from the middle. Coins are on the left, gems on the right.</summary>
     const float Column = 166;
 
     public static readonly Template Buy = new("Modal_BuyUnit", BuildBuy);
@@ -19,17 +19,20 @@ static class ArmyWindows
             RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-156, -114), Size = new(88, 88) }, "minus"),
             RoundButton(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(156, -114), Size = new(88, 88) }, "plus"));
         var (forCoins, forGems) = (Line(-Column), Line(Column));
-        // Side by side, and gone together for somebody who needs neither.
+        // In one area, which is hidden for units that need neither.
         var woodcutters = Counted(
-            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column - 68, -318), Size = new(120, 64) },
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column - 68, -346), Size = new(120, 64) },
             new(56, 56),
             "icons/units/woodcutter");
         var tools = Caption(new UIRect { AnchoredPosition = new(132, 0), Size = new(130, 64) }, "", Look.Large);
         woodcutters.Object.Children.Add(tools);
         var (coins, gems) = (
-            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column, -396), Size = new(290, 92) }, "")),
-            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(Column, -396), Size = new(290, 92) }, "")));
-        var (screen, scroll) = Scroll(760, 420, further.Require<Button>(), unit.Object, fewer, further, forCoins, forGems, woodcutters.Object, coins, gems);
+            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-Column, -424), Size = new(290, 92) }, "")),
+            Quiet(Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(Column, -424), Size = new(290, 92) }, "")));
+        var toPay = Text(
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -236), Size = new(640, 40) }, Phrase.Of("army.to-pay"), Look.Small, TextAlign.Center);
+        var (screen, scroll) = Scroll(
+            760, 448, further.Require<Button>(), unit.Object, fewer, further, toPay, forCoins, forGems, woodcutters.Object, coins, gems);
         var view = screen.Add(new ArmyBuyView
         {
             ModalWindow = scroll, canvas = screen.Require<Canvas>(), buyClip = Sounds.Bought,
@@ -68,7 +71,7 @@ static class ArmyWindows
     }
 
     static SceneObject Line(float x) =>
-        Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(x, -250), Size = new(320, 76) }, "", Look.Small, TextAlign.Center);
+        Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(x, -278), Size = new(320, 76) }, "", Look.Small, TextAlign.Center);
 
     static UnitContainer Counted(UIRect place, Vector2 iconSize, string picture, string frame = "")
     {

@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A scroll with the days of the set and what each brings, where the player may also begin the set anew.</summary>
+/// <summary>A window with the days of the set and their rewards. The player can also restart the set here.</summary>
 public sealed class Chronicle : Component
 {
     const float Width = 560, RowHeight = 48, FirstRow = -84;
@@ -14,7 +14,7 @@ public sealed class Chronicle : Component
     [Inject]
     void Construct(UserDataAccessService data) => _data = data;
 
-    /// <param name="startDay">Asks whether the next day shall begin.</param>
+    /// <param name="startDay">Asks the player whether to start the next day.</param>
     public static SceneObject Build(Action startDay, Action showAnew)
     {
         var chronicle = new Chronicle();

@@ -2,13 +2,13 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The chest beside the map that holds a gift each day, and the row of its gifts.</summary>
+/// <summary>The chest with a gift for each day, and the window that shows the gifts.</summary>
 static class DailyRewardsCorner
 {
     const int Days = 7;
     const float Length = 280, CardPitch = 164;
 
-    /// <returns>The chest for a corner of the screen, and what belongs to it.</returns>
+    /// <returns>The chest, and the window that it opens.</returns>
     public static (SceneObject Chest, SceneObject Window) Build(UIRect place)
     {
         var cards = Enumerable.Range(0, Days).Select(Card).ToArray();

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Tells under the moon how often all ten nights have been held, and that it does not become easier.</summary>
+/// <summary>Shows below the moon how often the player has survived all ten nights.</summary>
 public sealed class HeldNights : Component
 {
     UserDataAccessService _data = null!;

@@ -2,15 +2,15 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero between the days: what he has learned, and what he fights with.</summary>
+/// <summary>The tab of the hero, with his talents and his stats.</summary>
 static class HeroView
 {
     const float Width = 1370, Height = 740;
 
-    /// <summary>Long enough to stay behind the panel when it is pushed out.</summary>
+    /// <summary>The width of a tab, and how much of it is visible. The rest stays behind the panel, even when the tab grows.</summary>
     const float TabWidth = 214, TabOut = 126;
 
-    /// <summary>Panel and tabs together stand in the middle.</summary>
+    /// <summary>Centres the panel together with its side tabs.</summary>
     const float Left = -50;
 
     public static SceneObject Build()
@@ -30,13 +30,13 @@ static class HeroView
         return new SceneObject("Hero view") { Children = { screen, roulette } };
     }
 
-    /// <summary>Looks out from behind the panel.</summary>
+    /// <summary>A tab that is partly hidden behind the panel.</summary>
     static SceneObject SideTab(string icon, Phrase name, float y)
     {
         var place = new UIRect { AnchoredPosition = new(Left + Width / 2 + TabOut - TabWidth / 2, y), Size = new(TabWidth, 120) };
         var tab = Pressable(place, "interface/side-tab/normal", null,
-            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-32, 12), Size = new(56, 56) }, icon),
-            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-14, 12), Size = new(92, 30) }, name, Look.Small));
+            Icon(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-38, 12), Size = new(56, 56) }, icon),
+            Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-20, 12), Size = new(92, 30) }, name, Look.Small));
         tab.Require<Liveliness>().growth = 1.04f;
         return tab;
     }

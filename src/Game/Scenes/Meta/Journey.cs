@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Shows how far the player has come: the days behind him, the next one, to which the hero walks, and those ahead.</summary>
+/// <summary>Shows the player's progress on the map: the finished days, the next one and those to come. The hero walks to the next one.</summary>
 public sealed class Journey : Component
 {
     const float Speed = 130;

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Stands before the map when the program was ended in the midst of an evening: the player finds the window that he had before him.</summary>
+/// <summary>Opens the last window of an evening again if the program was closed before the evening was over.</summary>
 sealed class LeftEvening : Component
 {
-    /// <summary>By now the document speaks of the day after the first evening.</summary>
+    /// <summary>At the end of the first day, the save already contains the second one.</summary>
     const int SecondDay = 1;
 
     public required WinWindows windows;

@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>One day's place on the map: what stands there, and its stone on the road. Only the next day's can be chosen.</summary>
+/// <summary>One day on the map, with a picture and a stone on the road. Only the next day can be selected.</summary>
 public sealed class MapPlace : Component
 {
     static readonly Color s_ahead = Color.Hex("#8c90b4"), s_next = Color.Hex("#ece4da");
@@ -11,10 +11,10 @@ public sealed class MapPlace : Component
 
     const int Mill = 2;
 
-    /// <summary>What stands at the place: a click beside its outline misses it.</summary>
+    /// <summary>The area of the picture that can be clicked.</summary>
     static readonly Vector2[] s_outline = [new(-110, 0), new(-100, 60), new(-50, 160), new(50, 160), new(105, 70), new(110, 0)];
 
-    /// <summary>What lies ahead is in the dark.</summary>
+    /// <summary>Darker for days that are still to come.</summary>
     public required List<Image> pictures;
     public required Image stone;
     public required Label number;
@@ -65,7 +65,7 @@ public sealed class MapPlace : Component
         };
     }
 
-    /// <summary>Draws the eye to where the journey goes on.</summary>
+    /// <summary>Draws attention to the next day.</summary>
     static SceneObject Beacon() => new("Beacon")
     {
         Components =
@@ -96,7 +96,7 @@ public sealed class MapPlace : Component
         return [new("Blades") { Components = { place, blades, new MapTowerAnim { blades = place, textToStart = number, speedBlades = 14 } } }];
     }
 
-    /// <param name="when">Below 0: passed. 0: the next day. Above: still ahead.</param>
+    /// <param name="when">Below 0: a finished day. 0: the next one. Above 0: a later one.</param>
     public void Show(int when)
     {
         foreach (var picture in pictures) picture.Color = when < 0 ? Color.White : when == 0 ? s_next : s_ahead;

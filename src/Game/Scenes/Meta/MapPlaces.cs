@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Where the days of a set stand on the map, measured from its middle, and the road through them.</summary>
+/// <summary>The positions of the days on the map, relative to its middle, and the road that connects them.</summary>
 static class MapPlaces
 {
     public static readonly Vector2[] Days =
@@ -9,10 +9,10 @@ static class MapPlaces
         new(-30, 156), new(236, 94), new(330, -146), new(580, -256), new(742, 26),
     ];
 
-    /// <summary>How wide the road swings around its bends.</summary>
+    /// <summary>How wide the bends of the road are.</summary>
     const float Swing = 1.1f / 3;
 
-    /// <param name="share">Of the way from one day to the next.</param>
+    /// <param name="share">Share of the way to the next day.</param>
     public static Vector2 OnRoad(int from, float share)
     {
         var (start, end) = (Days[from], Days[from + 1]);

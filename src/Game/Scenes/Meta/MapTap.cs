@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A zone counts as chosen from the press on it until it is let go or left. It stands after whoever hears of the tap.</summary>
+/// <summary>Selects a zone from the press on it until the release. It must come after the button, whose action needs the selected zone.</summary>
 public sealed class MapTap : Component, IPointerDown, IPointerClick, IPointerExit
 {
     public required MapManager map;

@@ -2,13 +2,13 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What newcomers are told between their first days.</summary>
+/// <summary>The tutorial on the map, between the first days.</summary>
 static class MetaLessons
 {
     static readonly Vector2 s_overTabs = new(0, 150), s_overArrow = new(0, 260);
 
-    /// <param name="start">The button that begins the next day.</param>
-    /// <param name="night">The one that begins it in the evening.</param>
+    /// <param name="start">The button that starts the next day.</param>
+    /// <param name="night">The button that starts the next day in the evening.</param>
     public static SceneObject Build(IReadOnlyList<SceneObject> tabs, SceneObject moon, SceneObject start, SceneObject night)
     {
         var frame = new LessonFrame();
@@ -21,7 +21,7 @@ static class MetaLessons
         var toMoon = LessonFrame.Pointer(
             new UIRect { Anchor = Anchors.Right, Pivot = Anchors.Right, AnchoredPosition = new(-44, 10), Size = new(100, 100) },
             pointsDown: false);
-        // It stands on the right of the moon and points left, since the counters lie on the other side.
+        // Points to the left from the right of the moon, because the counters are on its other side.
         toMoon.Transform.LocalScale = new(-1, 1, 1);
         var toHero = LessonFrame.Pointer(
             new UIRect { Anchor = Anchors.Top, Pivot = Anchors.Bottom, AnchoredPosition = new(0, 6), Size = new(70, 70) },

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Between the days: the land as a map, with a place for each day of the set.</summary>
+/// <summary>The scene between the days: a map with a place for each day of the set.</summary>
 public static class MetaScene
 {
     static readonly Color s_sea = Color.Hex("#3a7d95");
@@ -13,7 +13,7 @@ public static class MetaScene
         new(-1180, 120), new(1180, -60), new(-420, 620), new(480, -660), new(-700, -660), new(760, 640),
     ];
 
-    /// <summary>They pass from one end of their way to the other.</summary>
+    /// <summary>Each cloud moves from one end of its path to the other.</summary>
     static readonly (int Picture, float Y, float From, float To, float Speed, float Size)[] s_clouds =
     [
         (1, 392, -1100, 700, 12, 1.1f),
@@ -68,13 +68,13 @@ public static class MetaScene
         return
         [
             .. Land(),
-            // Whoever colours the places comes before those who remember their colours.
+            // Sets the colours of the places. It comes before the tabs, because other components remember these colours when they start.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
             .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night), CheatsPanel.Build(new LessonTools()),
         ];
     }
 
-    /// <summary>Seen behind the other tabs, too.</summary>
+    /// <summary>Also visible behind the other tabs.</summary>
     static SceneObject[] Land() =>
     [
         new("Camera") { Components = { new Camera { Background = s_sea } } },
@@ -95,7 +95,7 @@ public static class MetaScene
             new MetaTab("map", Phrase.Of("name.map"), new SceneObject("Map view") { Children = { map } })),
     ];
 
-    /// <summary>The buttons above the map, from the right.</summary>
+    /// <summary>Places for the buttons above the map, starting at the right.</summary>
     static UIRect Corner(int place) => new() { Anchor = Anchors.TopRight, AnchoredPosition = new(-28 - place * 116, -24), Size = new(96, 96) };
 
     static SceneObject Sea()
@@ -130,7 +130,7 @@ public static class MetaScene
 
     static SceneObject Hero() => new("Hero") { Components = { new UIRect { Size = Vector2.Zero } }, Children = { HeroFigure.Build(36) } };
 
-    /// <summary>The moon grows and reddens with the days; below it, a small one for each.</summary>
+    /// <summary>The moon gets larger and redder from day to day. Below it is a small moon for each day.</summary>
     static (MetaRedMoon Moon, Image[] Days, SceneObject Plate) Moon()
     {
         var next = Picture(new UIRect { Fills = true }, "map/moon/day-0");

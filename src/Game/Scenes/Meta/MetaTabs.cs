@@ -2,12 +2,12 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <param name="Icon">One of content/art/icons.</param>
-/// <param name="Name">Below it.</param>
-/// <param name="View">Shown while the tab is chosen; its canvases stand below it.</param>
+/// <param name="Icon">Name of a picture in content/art/icons.</param>
+/// <param name="Name">Text below the icon.</param>
+/// <param name="View">Visible while the tab is selected. Its canvases are its children.</param>
 public sealed record MetaTab(string Icon, Phrase Name, SceneObject View);
 
-/// <summary>The tabs along the lower edge between the days. The last one leads to the map and is chosen at first.</summary>
+/// <summary>The tabs at the lower edge of the map. The last one leads back to the map and is selected first.</summary>
 static class MetaTabs
 {
     const float Pitch = 122, Size = 70, RestSize = 1.4f;
@@ -29,7 +29,7 @@ static class MetaTabs
         ];
     }
 
-    /// <summary>Darkens the sea behind a view. Swipes go through it.</summary>
+    /// <summary>Darkens the sea behind a view. It does not block swipes.</summary>
     public static SceneObject Dusk()
     {
         var dusk = Backdrop();
@@ -48,7 +48,7 @@ static class MetaTabs
                 new Image { Picture = "effects/rays", Color = Color.Hex("#ffe27a"), TakesPointer = false },
             },
         };
-        // From everywhere else, the key for leaving leads back to the map.
+        // In the other tabs, the key for leaving leads back to the map.
         var button = new Button { Leaves = isLast };
         button.onClick.Add(() => views.ButtonClicked(button));
         views.buttons.Add(button);

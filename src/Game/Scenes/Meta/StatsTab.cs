@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The hero and his numbers.</summary>
+/// <summary>The hero and his stats.</summary>
 static class StatsTab
 {
     const float RowHeight = 60, ColumnWidth = 430;

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A place for each talent, the chosen one on a scroll beside them, and the way to another.</summary>
+/// <summary>The talents, a description of the selected one, and the button for a new one.</summary>
 public sealed class TalentsTab : Component
 {
     const int CellsInRow = 6;
@@ -10,7 +10,7 @@ public sealed class TalentsTab : Component
 
     public required MetaHeroTalentsManager manager;
 
-    /// <returns>The tab, and the roulette that covers everything while it is open.</returns>
+    /// <returns>The tab, and the roulette for new talents. The roulette covers the screen while it is open.</returns>
     public static (SceneObject Tab, SceneObject Roulette) Build()
     {
         var description = Description();
@@ -36,7 +36,7 @@ public sealed class TalentsTab : Component
 
         var (wheel, window) = TalentWheel.Build(Phrase.Of("talents.wheel.title"), Phrase.Of("talents.wheel.text"), DataStrings.Roulettes.Continious);
         wheel.basicTalent = true;
-        // Else whoever goes away and comes back spins at the first price again.
+        // Otherwise the player could close and reopen the window to get the first price again.
         wheel.buyRoll!.resetAfterDisable = false;
         var roulette = Screen("Talent roulette", ScreenOrder.Menu, Backdrop(), window);
         window.Children.Add(CloseButton(() => roulette.SetActive(false)));
@@ -76,7 +76,7 @@ public sealed class TalentsTab : Component
         var count = Caption(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-18, 8), Size = new(60, 26) }, "", Look.Small, TextAlign.Right);
         var forSet = Caption(new UIRect { Fills = true }, "", Look.Small);
         forSet.Require<Label>().Color = Look.Gold;
-        // The chosen cell is of gold, too.
+        // Dark, because the frame of a selected cell is golden, too.
         var ground = new Image { Picture = "white", Color = Look.Plum, TakesPointer = false };
         var badge = new SceneObject("For these days")
         {
@@ -123,12 +123,12 @@ public sealed class TalentsTab : Component
     static SkillDescription Description()
     {
         var (frame, child) = (new UIRect { Size = new(360, 444) }, new UIRect { Size = new(300, 330) });
-        var background = Picture(new UIRect { AnchoredPosition = new(0, 78), Size = new(150, 150) }, "interface/rarity/white");
-        var icon = Picture(new UIRect { AnchoredPosition = new(0, 78), Size = new(112, 112) }, "white");
+        var background = Picture(new UIRect { AnchoredPosition = new(0, 88), Size = new(150, 150) }, "interface/rarity/white");
+        var icon = Picture(new UIRect { AnchoredPosition = new(0, 88), Size = new(112, 112) }, "white");
         var (name, text, bonus) = (
-            Text(new UIRect { AnchoredPosition = new(0, -28), Size = new(290, 50) }, "", Look.Body, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -76), Size = new(280, 56) }, "", Look.Small, TextAlign.Center),
-            Text(new UIRect { AnchoredPosition = new(0, -132), Size = new(290, 62) }, "", Look.Small, TextAlign.Center));
+            Text(new UIRect { AnchoredPosition = new(0, -16), Size = new(290, 50) }, "", Look.Body, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -63), Size = new(280, 56) }, "", Look.Small, TextAlign.Center),
+            Text(new UIRect { AnchoredPosition = new(0, -119), Size = new(276, 62) }, "", Look.Small, TextAlign.Center));
         text.Require<Label>().Color = Look.Faded;
         var hint = Text(new UIRect { AnchoredPosition = new(0, 88), Size = new(300, 70) }, Phrase.Of("talents.choose"), Look.Small, TextAlign.Center);
         var description = new SkillDescription

@@ -3,22 +3,22 @@ using static Fenholt.Scenes.Stage;
 
 namespace Fenholt.Scenes;
 
-/// <summary>While a scene loads: the hero by himself on the night road, in the light of his torch.</summary>
+/// <summary>The picture of the loading screens: the hero walks along a road at night with his torch.</summary>
 public static class LoadingPicture
 {
-    /// <summary>Beyond all that a level has, for the moment in which both are open.</summary>
+    /// <summary>Outside the area of all levels, because the level and the loading screen are open at the same time for a moment.</summary>
     public const float Start = 1200;
 
-    /// <summary>As fast as his legs go, and longer than any scene should take.</summary>
+    /// <summary>Matches the speed of his steps, and lasts longer than any scene should need to load.</summary>
     const float Way = 64, Seconds = 22;
 
-    /// <summary>Places on the road, from one to the next of which he can be sent.</summary>
+    /// <summary>The number of sections of the road.</summary>
     const int Stages = 8;
 
     /// <summary>Beside the game's title and above the mountains.</summary>
-    const float MoonAside = 13, MoonHeight = 7;
+    const float MoonAside = 10, MoonHeight = 7;
 
-    /// <param name="setsOut">Whether he sets out, or still waits to.</param>
+    /// <param name="setsOut">True if he starts to walk at once.</param>
     public static SceneObject Build(bool setsOut)
     {
         var legs = new Animator { Controller = TorchBearer };

@@ -2,14 +2,14 @@ using static Fenholt.Scenes.Landscape;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the pictures behind menus are put together from: actors that play one clip, and things.</summary>
+/// <summary>Helpers for the pictures behind menus: figures that play one clip, and objects.</summary>
 static class Stage
 {
     const float SkyHeight = 21, SkyPicture = 10.8f;
 
     static readonly string[] s_damage = ["plot", "damaged", "very-damaged", "ruined"];
 
-    /// <summary>The hero with his torch, standing or walking.</summary>
+    /// <summary>Animations of the hero with his torch, standing or walking.</summary>
     public static readonly AnimatorController TorchBearer = new()
     {
         Bools = ["Walk"],
@@ -19,10 +19,10 @@ static class Stage
 
     public static readonly AnimatorController Idler = Still(PigClips.Idle);
 
-    /// <summary>Nothing but this one clip.</summary>
+    /// <summary>Plays a single clip.</summary>
     public static AnimatorController Still(Clip clip) => new() { States = { new AnimatorState("Stand", clip) } };
 
-    /// <param name="bare">With empty hands.</param>
+    /// <param name="bare">Hides the tool in the hand.</param>
     public static SceneObject Actor(
         string figure, Clip clip, float x, float y = Ground, float size = 1, bool left = false, bool bare = false)
     {
@@ -40,7 +40,7 @@ static class Stage
         };
     }
 
-    /// <summary>A thing or an unhurt building.</summary>
+    /// <summary>An object or an undamaged building.</summary>
     public static SceneObject Thing(string picture, float x, float y = Ground, int order = 0, params string[] without)
     {
         var rig = new Rig { Figure = picture, Order = order, HasRim = true };

@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A bow on a stand and a target of straw. Whoever steps up to it sees where the arrow will go, and it flies.</summary>
+/// <summary>A bow on a stand and a straw target. The arrow's path is shown while the hero stands there.</summary>
 static class Butts
 {
     const float Distance = 9, Height = 1.7f;
@@ -70,7 +70,7 @@ static class Butts
         }
     }
 
-    /// <summary>Where one has to stand to shoot.</summary>
+    /// <summary>The hero shoots an arrow by stepping here.</summary>
     static SceneObject Step(AutoAttacker step) => new("Step")
     {
         Layer = CollisionLayers.Sense,
@@ -98,7 +98,7 @@ static class Butts
         return arrow;
     }
 
-    /// <summary>Stands by, and lets everybody find out for himself.</summary>
+    /// <summary>An archer who stands beside the bow and watches.</summary>
     static SceneObject Teacher()
     {
         var teacher = Stage.Actor("figures/pig+figures/archer", PigClips.Idle, x: -2.6f, y: 0, bare: true);
@@ -107,7 +107,7 @@ static class Butts
         return teacher;
     }
 
-    /// <summary>It breaks at whatever it meets.</summary>
+    /// <summary>Breaks at the first hit.</summary>
     public static SceneObject Arrow()
     {
         var arrow = new ArrowHolder();

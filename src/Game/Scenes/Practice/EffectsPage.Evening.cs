@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>At dusk, where lamps show: what only works while somebody calls it, each under the name of the call.</summary>
+/// <summary>Effects that need dusk, or that only run when called. Each is shown above the names of its methods.</summary>
 static partial class EffectsPage
 {
     static readonly PostValues s_cold = new() { Saturation = 0.35f, Tint = Color.Hex("#c8dcff") }, s_warm = new() { Tint = Color.Hex("#ffdcb0") };
@@ -35,7 +35,7 @@ static partial class EffectsPage
                 name = $"level {place + 1}", lights = [new() { lightSources = [lamp.Require<PointLight>()] }, new() { name = "damaged" }],
             })],
         };
-        // It is as late as this page says.
+        // This page sets the phase itself.
         clock.StopCycle();
         var turn = 0;
         gallery.Show("TimedLights\nSwithToLevel, SetDamageLevel", new SceneObject("House")
@@ -103,7 +103,7 @@ static partial class EffectsPage
 
     static void Skins(Gallery gallery)
     {
-        // The last sack is saved.
+        // Stops before the last sack burns.
         gallery.ShowAgain("SkinBurn\nStopSkinBurn", static () =>
         {
             var color = new ChangeColor();
@@ -153,7 +153,7 @@ static partial class EffectsPage
         });
     }
 
-    /// <summary>It plays, stands still, plays from the beginning and is stopped.</summary>
+    /// <summary>Starts, pauses, restarts and stops a cutscene.</summary>
     static void Scripted(Gallery gallery)
     {
         var (scene, turn) = (new CutsceneController
@@ -172,7 +172,7 @@ static partial class EffectsPage
         });
     }
 
-    /// <summary>For the whole picture, and beside it.</summary>
+    /// <summary>Effects on the whole screen and at its edge.</summary>
     static void Screens(Gallery gallery)
     {
         var (look, isCold) = (new PostProcessingController(), false);
@@ -183,7 +183,7 @@ static partial class EffectsPage
         gallery.Show("SwitchCripplingScreen (at the left)", Screen("Side", ScreenOrder.Level, leather).With(panel), panel.SwitchCripplingScreen);
     }
 
-    /// <summary>Somebody walks past a stall whose goods change. What they are and cost shows while he is near.</summary>
+    /// <summary>A pig walks past a stall with changing goods. Their name and price are visible while it is near.</summary>
     static void Signs(Gallery gallery)
     {
         var (reader, walker, goods) = (new LightWeightSpotRange { layers = [CollisionLayers.Unit] }, Pig(-2), new SceneObject("Goods"));

@@ -3,7 +3,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to see effects that no day of the village needs: `./play --scene effects`, `effects-2`, `effects-3` and `parallax`.</summary>
+/// <summary>Test pages for effects that the normal game does not use: `./play --scene effects`, `effects-2`, `effects-3` and `parallax`.</summary>
 static partial class EffectsPage
 {
     const int Columns = 7;
@@ -266,7 +266,7 @@ static partial class EffectsPage
         });
     }
 
-    /// <summary>A lamp that is switched on and off, and all that follows it.</summary>
+    /// <summary>A lamp that is switched on and off, with components that copy its state.</summary>
     static void Switches(Gallery gallery)
     {
         static ParticleSystem Sparks(bool atOnce) => new()
@@ -298,7 +298,7 @@ static partial class EffectsPage
             sparks);
     }
 
-    /// <summary>Somebody walks to and fro past those who count him.</summary>
+    /// <summary>A pig walks to and fro through a trigger that counts it.</summary>
     static void Gate(Gallery gallery)
     {
         var (count, seen) = (new WorldText { Text = "", Style = new() { Size = 0.5f } }, Thing("props/lamp-post/whole", 0.6f));

@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Things side by side on a wall, each under the names of what moves it. What happens only once happens again every few seconds.</summary>
+/// <summary>Shows things in a grid, each above the names of the code that moves it. One-time effects are repeated every few seconds.</summary>
 sealed class Gallery(int columns)
 {
     const float Width = 4.7f, Height = 4.6f, Again = 3, Letters = 0.26f;
@@ -11,7 +11,7 @@ sealed class Gallery(int columns)
 
     public IReadOnlyList<SceneObject> Stands => _stands;
 
-    /// <param name="act">What somebody has to do for it, again and again.</param>
+    /// <param name="act">Called every few seconds, for effects that do not run by themselves.</param>
     public void Show(string names, SceneObject thing, Action? act = null)
     {
         var stand = Stand(names);
@@ -19,7 +19,7 @@ sealed class Gallery(int columns)
         if (act is not null) stand.Add(new Doing { act = act });
     }
 
-    /// <summary>For what removes itself, or only has one beginning.</summary>
+    /// <summary>Creates the thing again each time. For effects that remove it or only run once.</summary>
     public void ShowAgain(string names, Func<SceneObject> build)
     {
         var stand = Stand(names);
@@ -34,7 +34,7 @@ sealed class Gallery(int columns)
         });
     }
 
-    /// <summary>Comes and goes.</summary>
+    /// <summary>Shows and hides the last object in turns.</summary>
     public void ShowInTurns(string names, SceneObject thing, SceneObject comesAndGoes)
     {
         thing.Children.Add(comesAndGoes);

@@ -4,7 +4,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The bag of whoever practises: old gear to try on, and points to make something of himself.</summary>
+/// <summary>The hero's equipment on the practice field: old gear to try on, and points to improve his abilities.</summary>
 sealed class OldEquipment
 {
     const float Pitch = 128, BeltPlace = -292;
@@ -83,7 +83,7 @@ sealed class OldEquipment
         With(new InventoryItem { ItemName = "grenade", image = "icons/grenade", itemType = ItemType.Consumable }),
     ];
 
-    /// <summary>Does something to the hero as long as he has it on.</summary>
+    /// <summary>Applies the functions to the hero while he wears the item.</summary>
     InventoryItem With(InventoryItem item, params ItemFunction[] functions)
     {
         item.OnUse.Bind(() => _hero.DoChange(functions));
@@ -97,7 +97,7 @@ sealed class OldEquipment
 
     static PlayerToFlyItem Flying() => new() { itemID = "None", itemName = "None", equipType = EquipmentType.HeadGear };
 
-    /// <param name="about">Tells what the chosen thing is, and what it does.</param>
+    /// <param name="about">Shows the name and the effect of the selected item.</param>
     static InventorySlot Place(InventorySlots shelf, InventoryItem item, int place, Label about)
     {
         var icon = Icon(new UIRect { Size = new(86, 86) }, "club");
@@ -125,7 +125,7 @@ sealed class OldEquipment
         return Area(new UIRect { AnchoredPosition = new(-500, 0), Size = Vector2.Zero }, heroes, around);
     }
 
-    /// <summary>The hero, and what he was before. The arrows turn them round.</summary>
+    /// <summary>The hero and his former self, a woodcutter. The arrows switch between them.</summary>
     static (SceneObject Heroes, InventoryPlayerSwitcher Carousel) Heroes(Rig figure, SpriteChanger dress, SceneObject gleam, InventorySetup bag)
     {
         var hero = Visual(new Vector2(-4, -145), figure, dress, gleam);
@@ -201,7 +201,7 @@ sealed class OldEquipment
 
     static SceneObject Number(Vector2 place) => Text(new UIRect { AnchoredPosition = place, Size = new(80, 50) }, "0", Look.Large, TextAlign.Right);
 
-    /// <summary>As many grenades as the hero can throw.</summary>
+    /// <summary>Shows how many grenades the hero has.</summary>
     static SceneObject Belt()
     {
         var number = Number(new(60, 0));
@@ -230,7 +230,7 @@ sealed class OldEquipment
         return area;
     }
 
-    /// <summary>A feather for the best of helmets.</summary>
+    /// <summary>A feather for the knight's helmet.</summary>
     static void AddPlume(Player hero) => hero.animator.Object.Children.Add(new SceneObject(Plume)
     {
         Components =
@@ -243,7 +243,7 @@ sealed class OldEquipment
         },
     });
 
-    /// <summary>Whoever is chosen stands in front.</summary>
+    /// <summary>Draws the selected figure in front of the other one.</summary>
     sealed class Turns : Component
     {
         public required InventoryPlayerSwitcher carousel;
@@ -257,7 +257,7 @@ sealed class OldEquipment
         {
             if (carousel.choosedHeroVisual == _front) return;
             _front = carousel.choosedHeroVisual;
-            // Under the arrows, and over whoever stands behind.
+            // Below the arrows and above the other figure.
             _front?.Transform.SiblingIndex = 1;
         }
     }

@@ -3,7 +3,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The older main menu. It leads to the practice field instead of the map, and asks who wants lessons.</summary>
+/// <summary>The older main menu. It leads to the practice field instead of the map, and asks whether the player wants a tutorial.</summary>
 public static class OldMenuScene
 {
     const float SecondsOfCurtain = 0.8f;
@@ -73,7 +73,7 @@ public static class OldMenuScene
         foreach (var root in roots) scene.Add(root);
     });
 
-    /// <summary>Straight to the menu of today.</summary>
+    /// <summary>A button that leads to the current main menu.</summary>
     static (SceneObject Way, SceneObject Button) Other()
     {
         var bar = Bar(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 80), Size = new(700, 56) }, Look.Gold, out var fill);
@@ -88,7 +88,7 @@ public static class OldMenuScene
         return (way, Button(place, Phrase.Of("pause.to-menu"), () => master.SwitchScene(SceneNames.Menu)));
     }
 
-    /// <summary>The whole screen, and back to its former fineness.</summary>
+    /// <summary>A switch for full screen, and a button for the previous resolution.</summary>
     static IEnumerable<SceneObject> ScreenSize(ScreenResolutionHandler resolutions)
     {
         var isFull = Toggle(new UIRect { Anchor = Anchors.TopLeft, AnchoredPosition = new(28, -24), Size = new(130, 72) }, resolutions.SetFullscreen);
@@ -111,7 +111,7 @@ public static class OldMenuScene
         return Question(Phrase.Of("old-menu.lessons"), (Phrase.Of("old-menu.lessons-play"), play), (Phrase.Of("old-menu.lessons-skip"), skip));
     }
 
-    /// <param name="isClosable">Whoever has thought better of it leaves it without an answer.</param>
+    /// <param name="isClosable">Adds a button that closes the question without an answer.</param>
     static SceneObject Question(
         Phrase question, (Phrase Text, UIButton Action) yes, (Phrase Text, UIButton Action) no, bool isClosable = false)
     {
@@ -123,7 +123,7 @@ public static class OldMenuScene
         return window;
     }
 
-    /// <param name="stay">The other answer, which only closes the window.</param>
+    /// <param name="stay">The answer that only closes the window.</param>
     static SceneObject Question(Phrase question, (Phrase Text, UIButton Action) yes, Phrase stay)
     {
         var back = Answer(1, stay, leaves: true);

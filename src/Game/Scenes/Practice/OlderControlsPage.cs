@@ -4,7 +4,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The older controls, to be pressed, each over its name: `./play --scene older-controls`.</summary>
+/// <summary>A test page for the older controls, each above its name: `./play --scene older-controls`.</summary>
 static class OlderControlsPage
 {
     const float Tips = 420, Pictures = 250, Keys = 70, Counters = -90, Devices = -230, Bars = -400;
@@ -21,7 +21,7 @@ static class OlderControlsPage
             _optionsConfig = [.. Enum.GetValues<ConfigType>().Select(static kind => new GameOptionConfig { GetConfigType = kind })],
         };
         var (init, day) = (new GlobalInitSystems(), new DayNightCycle());
-        // It is as late as this page says.
+        // This page sets the phase itself.
         day.StopCycle();
         scene.Add(new PageUser().Root);
         scene.Add(new("Camera") { Position = new(0, 0, -Camera.UsualDistance), Components = { camera, new AudioListener() } });
@@ -61,7 +61,7 @@ static class OlderControlsPage
         ];
     }
 
-    /// <summary>The chosen one stands higher, and goes there sideways first.</summary>
+    /// <summary>The selected picture is higher than the others. It moves there sideways first.</summary>
     static IEnumerable<SceneObject> Carousel()
     {
         var (left, middle, right) = (Mark(-200, Pictures - 20), Mark(0, Pictures + 20), Mark(200, Pictures - 20));
@@ -96,7 +96,7 @@ static class OlderControlsPage
         }
     }
 
-    /// <summary>Keys 1 to 3 choose, and a hand points at what was pressed.</summary>
+    /// <summary>The keys 1 to 3 press these buttons. A hand points to the last one.</summary>
     static IEnumerable<SceneObject> Choice()
     {
         var hand = Icon(new UIRect { AnchoredPosition = new(-470, Keys - 10), Size = new(70, 70) }, "pointer");
@@ -124,7 +124,7 @@ static class OlderControlsPage
         yield return Name(-200, Keys, "ButtonThroughKeySelection, SetXPosition, SetYPosition, CopyRectTransform");
     }
 
-    /// <summary>A cloud that sets out to either side, and a moon that rises.</summary>
+    /// <summary>A cloud that starts in a random direction, and a moon that fades in.</summary>
     static IEnumerable<SceneObject> Moved()
     {
         var cloud = Picture(new UIRect { AnchoredPosition = new(-20, Tips), Size = new(150, 60) }, "backdrop/cloud-1");
@@ -186,7 +186,7 @@ static class OlderControlsPage
         ];
     }
 
-    /// <summary>The player's own device, as a picture, as one of three objects, and as a word.</summary>
+    /// <summary>Shows the player's input device in three ways: as a picture, as one of three objects, and as text.</summary>
     static IEnumerable<SceneObject> Device()
     {
         var picture = Icon(new UIRect { AnchoredPosition = new(-20, Devices), Size = new(90, 90) }, "gamepad");
@@ -209,7 +209,7 @@ static class OlderControlsPage
         return [button, Name(570, Devices, "HyperlinksManager")];
     }
 
-    /// <summary>What is done of the day and of the night. The night's bar also moves on at each nightfall.</summary>
+    /// <summary>The progress of the day and of the night. The bar of the night also advances at each nightfall.</summary>
     static IEnumerable<SceneObject> Clock(DayNightCycle cycle)
     {
         var (hand, number) = (
@@ -242,7 +242,7 @@ static class OlderControlsPage
         ];
     }
 
-    /// <summary>A number where somebody was hit.</summary>
+    /// <summary>The damage number of a hit.</summary>
     static SceneObject Blow()
     {
         var number = Caption(new UIRect { Size = new(160, 60) }, "", Look.Huge);
@@ -257,7 +257,7 @@ static class OlderControlsPage
     static SceneObject Press(float x, float y, string text, Action onClick) =>
         Button(new UIRect { AnchoredPosition = new(x, y), Size = new(240, 80) }, text, onClick);
 
-    /// <summary>Below what stands at this place.</summary>
+    /// <summary>The name below the control at this position.</summary>
     static SceneObject Name(float x, float y, string name) => Caption(new UIRect { AnchoredPosition = new(x, y - 66), Size = new(1000, 36) }, name, Look.Small);
 
     static SceneObject Mark(float x, float y) => Area(new UIRect { AnchoredPosition = new(x, y), Size = Vector2.Zero });

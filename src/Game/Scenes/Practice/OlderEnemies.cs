@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Who comes to the practice field by night: the bodies of the wilds with simpler minds.</summary>
+/// <summary>The enemies of the practice field. They look like those of the village, but their states are simpler.</summary>
 static class OlderEnemies
 {
     const string Walking = "Walking", Crawling = "IsWalking";
@@ -18,7 +18,7 @@ static class OlderEnemies
 
     static readonly AnimatorController s_spidersMoves = SpitterTemplate.Moves(Crawling);
 
-    /// <summary>Their kinds in the balance table.</summary>
+    /// <summary>By their ids in the balance table.</summary>
     public static readonly Dictionary<string, Template> All = new()
     {
         ["zombie"] = Templates.PracticeZombie, ["zombie_spider"] = Templates.PracticeSpider,
@@ -31,7 +31,7 @@ static class OlderEnemies
 
     public static SceneObject Spider() => SpitterTemplate.Build(s_spidersMoves, new ZombieSpiderAnimationController(), Think, Crawling);
 
-    /// <summary>Some lie outside from the beginning, and are woken one after another.</summary>
+    /// <summary>These zombies are on the field from the start. The alarm activates them one after another.</summary>
     public static (SceneObject[] Zombies, ZombieEnabler Alarm) Sleepers(float x, int count)
     {
         var zombies = Enumerable.Range(0, count).Select(i =>

@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The pigs of the practice field: they look like those of the village and have learned their trades in an older school.</summary>
+/// <summary>The pigs of the practice field. They look like those of the village, but use older states and animations.</summary>
 static class OlderTroop
 {
     const float BowForce = 24, EyesReach = 14, LeansBy = 0.2f;
@@ -111,7 +111,7 @@ static class OlderTroop
         return pig;
     }
 
-    /// <summary>The bow itself turns with the weapon's hand; this rig shows where its arrows will go.</summary>
+    /// <summary>The bow itself turns with the hand. These objects show the path of its arrows.</summary>
     static (ArcherAim Aim, SceneObject Eyes) Aim(RangedAttack bow, Practice.ArcherAnimationController anim, RigPart back)
     {
         var marks = new SceneObject("Marks");
@@ -134,7 +134,7 @@ static class OlderTroop
         });
     }
 
-    /// <summary>What flies up while somebody rummages in a heap: leaves, chips and dust by turns.</summary>
+    /// <summary>Leaves, chips and dust that appear in turn above a heap while a pig searches it.</summary>
     static SpriteAnimator Dust()
     {
         const string Leaf = "effects/particles/leaf", Chip = "effects/particles/chip", Cloud = "effects/particles/dust";

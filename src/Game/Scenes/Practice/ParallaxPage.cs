@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The older ways to make a land look deep, before a camera that glides to and fro, and fog that keeps away from two walkers.</summary>
+/// <summary>A test page for the older parallax effects, with a camera that moves to and fro, and for fog that keeps away from two pigs.</summary>
 static class ParallaxPage
 {
     const float Way = 24, Seconds = 30, Mountain = 18;
@@ -38,7 +38,7 @@ static class ParallaxPage
         scene.Add(Sounding(eye));
     });
 
-    /// <summary>From the furthest to the nearest.</summary>
+    /// <summary>Things at three distances, starting with the furthest.</summary>
     static SceneObject Column(float x) => new("Column")
     {
         Children =
@@ -48,7 +48,7 @@ static class ParallaxPage
         },
     };
 
-    /// <summary>Takes its picture out of a file with several, and is not drawn far beyond the screen.</summary>
+    /// <summary>Pictures from files with several parts. They are not drawn far outside the screen.</summary>
     static SceneObject Signs(SceneObject eye) => new("Signs")
     {
         Children =
@@ -88,7 +88,7 @@ static class ParallaxPage
         };
     }
 
-    /// <summary>Three sources that care who can hear them.</summary>
+    /// <summary>Three sound sources that depend on whether the listener can hear them.</summary>
     static SceneObject Sounding(SceneObject eye)
     {
         var cricket = new AudioSource { Group = SoundGroups.Sounds, Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, MaxDistance = 27 };

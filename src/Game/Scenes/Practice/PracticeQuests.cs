@@ -3,7 +3,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the elder asks for on the practice field, one after the other, and the enemies who come for it.</summary>
+/// <summary>The quests of the practice field, one after another, with the enemies that belong to them.</summary>
 sealed class PracticeQuests
 {
     const float OverSign = 6.6f;
@@ -16,7 +16,7 @@ sealed class PracticeQuests
     {
         var atHall = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
         var talk = new KeyboardInteractable();
-        // His own wish comes last; before it he has nothing to say.
+        // The elder only talks during the last quest.
         var ears = OnGround(PracticeValues.Elder, Pieces.UseRange(
             "Elder's ears", new LightWeightSpotRange(), width: 4, hintHeight: 4.6f, _ => _hall.State == QuestState.Ended, Phrase.Of("use.talk")));
         ears.Add(talk);
@@ -94,7 +94,7 @@ sealed class PracticeQuests
 
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>All of them in their order, each with the place to which it leads.</summary>
+    /// <summary>All quests in their order, with the places to which they lead.</summary>
     QuestUtilities InTurn() => new()
     {
         ComeBackForCompletion = false,
@@ -130,7 +130,7 @@ sealed class PracticeQuests
         return new("Quests of the field") { Components = { mind, mind.allPossibleStates, quests } };
     }
 
-    /// <summary>Whoever has seen everything, or has lost his wall, need not wait any longer.</summary>
+    /// <summary>Opens the exit early if the player has finished all quests or lost the wall.</summary>
     sealed class LastWord : Component
     {
         public required ChekerToEnableQuest checker;

@@ -6,14 +6,14 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// The practice field: one short day with simple walls, a tower and an elder who asks for one thing after another.
-/// The older menu leads here, and the signpost leads on to the village.
+/// The practice field: one short day with simple walls, a tower and an elder who gives quests. The older menu leads here, and the signpost
+/// leads on to the village.
 /// </summary>
 public static class PracticeScene
 {
     public static SceneDefinition Scene { get; } = new(SceneNames.Practice, Build) { Prepare = LevelScene.Scene.Prepare };
 
-    /// <summary>Whoever learned his trade here; all others are as in the village.</summary>
+    /// <summary>Trades that have their own templates here. All others are the same as in the village.</summary>
     static readonly Dictionary<string, Template> s_pupils = new()
     {
         [DataStrings.Units.Archer] = Templates.PracticeArcher,
@@ -34,7 +34,7 @@ public static class PracticeScene
         var land = new Surroundings(rules, Left, Right, PracticeTown.Grounds);
         var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
         rules.ShowIn(hud.Windows, hud.Question);
-        // The field's simple walls are none of those that these count.
+        // These displays do not know the simple walls of the practice field.
         var walls = hud.Windows.gameplayCanvas.GetBelow<BarricadeUIController>(includeInactive: true)!;
         walls._leftBarricadeView.Object.Active = walls._rightBarricadeView.Object.Active = false;
         var (exit, checker) = Exit(town);
@@ -66,7 +66,7 @@ public static class PracticeScene
         foreach (var root in roots) scene.Add(root);
     }
 
-    /// <summary>The newcomer's company, which stands here before he comes.</summary>
+    /// <summary>Pigs that are on the field from the start.</summary>
     static SceneObject[] Class() =>
     [
         .. Pupils.Select(static (trade, place) =>
@@ -109,7 +109,7 @@ public static class PracticeScene
         return (exit, checker);
     }
 
-    /// <summary>A lamp that outshines all others for whoever stands below it.</summary>
+    /// <summary>A lamp whose light is drawn above all others while the hero stands below it.</summary>
     static SceneObject Signal(LightWeightSpotRange near)
     {
         var (lamp, order) = (Stage.Lamp(0, 2, 5), new LightOrderManipulator());
@@ -119,7 +119,7 @@ public static class PracticeScene
         return lamp;
     }
 
-    /// <summary>Has never seen a hero before, and stays with him.</summary>
+    /// <summary>A young pig that follows the hero.</summary>
     static SceneObject Piglet(Player hero)
     {
         var piglet = Piglet();
@@ -164,7 +164,7 @@ public static class PracticeScene
         }
     }
 
-    /// <summary>Whoever wants to try his arm calls a husk here.</summary>
+    /// <summary>Lets the player call a zombie to practise fighting.</summary>
     static SceneObject Skull()
     {
         var (near, use, spawner) = (new LightWeightSpotRange(), new KeyboardInteractable(), new EnemySpawner { enemy = Templates.PracticeZombie });
@@ -177,7 +177,7 @@ public static class PracticeScene
         return skull;
     }
 
-    /// <summary>Chirp on when a fallen hero hears nothing else.</summary>
+    /// <summary>Crickets that continue when the hero's death stops all other sounds.</summary>
     static SceneObject Crickets() => new("Crickets")
     {
         Components =
@@ -187,7 +187,7 @@ public static class PracticeScene
         },
     };
 
-    /// <summary>Round the hud: how far it is to the hall, a way back, and what lies behind the menu.</summary>
+    /// <summary>Additional controls: the distance to the town hall, a button for the menu, and rays behind the pause menu.</summary>
     static SceneObject Corner(Player hero)
     {
         var (hall, steps) = (new SceneObject("Hall"), Caption(new UIRect { Fills = true, AnchoredPosition = new(20, 2), Size = new(-70, 0) }, "0"));
@@ -199,21 +199,23 @@ public static class PracticeScene
         back.Add(new TutorialToMenuButton());
         var rays = Picture(new UIRect { Size = new(1500, 1500) }, "effects/rays");
         var screen = Screen("Corner", ScreenOrder.Level, rays, plate, back);
-        // Nobody leaves by a key that was meant for something else.
+        // A selected exit button could be pressed by a key that was meant for the game.
         screen.Require<Canvas>().LeavesKeysFree = true;
         screen.Children.Add(hall);
         screen.Add(new UIBackgroundController { bg = rays.Require<Image>() });
         return screen;
     }
 
-    /// <summary>The night brings nobody but those of the field.</summary>
+    /// <summary>Disables the waves of the village, because the practice field has its own.</summary>
     sealed class Morning : Component
     {
         const float UntilAllStands = 0.1f;
 
         public required Fortune fortune;
 
-        /// <summary>The screen of the village knows what he has when he leaves.</summary>
+        /// <summary>
+        /// The inventory of the village. Its window is disabled here, but leaving the field saves its slots, so they have to be filled.
+        /// </summary>
         public required InventoryWindow bag;
         public required WaveList nights;
 

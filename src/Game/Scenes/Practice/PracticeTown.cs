@@ -4,7 +4,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What stands on the practice field, or can be put up there.</summary>
+/// <summary>The buildings of the practice field, and the sites for further ones.</summary>
 sealed class PracticeTown
 {
     const float SignHeight = 3.4f;
@@ -28,7 +28,7 @@ sealed class PracticeTown
                 Quiet(),
                 End(Left, BlockDirection.Left),
                 End(Right, BlockDirection.Right),
-                // Whoever has a wall wants to find the way there by night, too.
+                // The lamps show the way to the wall at night.
                 Grown(LeftPlace, Array.ConvertAll(Lamps, Town.LampPost)),
                 Grown(RightPlace, ground),
                 SpareGround.panel,
@@ -47,7 +47,7 @@ sealed class PracticeTown
     public BuildingPlace SpareGround { get; }
     public SceneObject Root { get; } = new("Practice town");
 
-    /// <summary>Where no bushes may grow.</summary>
+    /// <summary>Areas without bushes.</summary>
     public static (float From, float To)[] Grounds =>
     [
         .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit, PracticeValues.SpareGround }.Select(static x => (x - 3, x + 3)),
@@ -55,7 +55,7 @@ sealed class PracticeTown
         (PracticeValues.Butts - 2, PracticeValues.Butts + 11), (Acorns - 4, Rubbish + 5), (Stall - 3, Stall + 3),
     ];
 
-    /// <summary>A banner that tells the hour: gold by day, crimson at sunset, blue by night.</summary>
+    /// <summary>A banner whose colour shows the time: gold by day, crimson at sunset, blue by night.</summary>
     static SceneObject Flag()
     {
         var flag = Stage.Thing("props/banner", Hall + 5.4f, order: -9);
@@ -65,7 +65,7 @@ sealed class PracticeTown
         return flag;
     }
 
-    /// <summary>What the field gets as soon as a structure stands there.</summary>
+    /// <summary>Objects that appear when the structure has been built.</summary>
     static SceneObject Grown(BuildPlace place, params SceneObject[] things)
     {
         foreach (var thing in things) thing.Active = false;
@@ -76,7 +76,7 @@ sealed class PracticeTown
         };
     }
 
-    /// <summary>Under the roof of the hall the birds are not heard.</summary>
+    /// <summary>Silences the birds under the roof of the town hall.</summary>
     static SceneObject Quiet()
     {
         var range = Pieces.Range("Roof", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, width: 5, height: 4);
@@ -84,7 +84,7 @@ sealed class PracticeTown
         return range;
     }
 
-    /// <summary>Nobody walks out of the field.</summary>
+    /// <summary>Stops the hero at the end of the field.</summary>
     static SceneObject End(float x, BlockDirection way) => new("End")
     {
         Position = new(x * 0.9f, Landscape.Ground, 0),
@@ -177,7 +177,7 @@ sealed class PracticeTown
         return place;
     }
 
-    /// <summary>Room for one thing more, and a choice of two.</summary>
+    /// <summary>A site for one of two buildings. The player chooses.</summary>
     static (BuildingPlace Place, SceneObject Ground) Spare()
     {
         var plot = new SpriteRenderer { Picture = "buildings/laboratory-1/plot", Layer = SortingLayer.Ground, Order = -10, HasRim = true };
@@ -200,7 +200,7 @@ sealed class PracticeTown
             }, name, () => place.PlaceBuildZone(number));
     }
 
-    /// <summary>Two potions stand on its shelf, and whoever goes in comes out with a trade.</summary>
+    /// <summary>Has two potions on its shelf, and teaches a trade to pigs that enter.</summary>
     public static SceneObject Laboratory()
     {
         var voice = new AudioManager();
@@ -242,12 +242,12 @@ sealed class PracticeTown
         foreach (var x in (float[])[-1, 1]) site.Object.Scene!.Create(Templates.Potion, site.Position + new Vector3(x, 0, 0));
     }
 
-    /// <summary>Two more pigs can live here.</summary>
+    /// <summary>Adds beds for two pigs.</summary>
     public static SceneObject Tent() => Raised(
         DataStrings.Structures.tent, Phrase.Of("building.tent"), "buildings/tent-1",
         static site => site.Object.Scene!.Find<UserDataAccessService>()!.CurrentMap!.units.SpareBeds += 2);
 
-    /// <summary>Nobody builds before it is paid for.</summary>
+    /// <summary>A building that has to be paid for before its construction starts.</summary>
     static SceneObject Raised(string price, Phrase name, string picture, Action<BuildZone> finished)
     {
         var purchase = PayPoint.Build(price, name, SignHeight, reach: 5, seenFrom: 5);
@@ -265,7 +265,7 @@ sealed class PracticeTown
         return site;
     }
 
-    /// <summary>Where a simple structure is put up, by whoever is sent there. Its stakes show how far the work is.</summary>
+    /// <summary>The site of a simple structure. Its stakes show the progress.</summary>
     public static SceneObject Site()
     {
         var site = ScaffoldTemplate.Site(width: 4, seconds: 8, 0);
@@ -273,7 +273,7 @@ sealed class PracticeTown
         var (dust, smoke) = (DustTemplates.Cloud(12, (0.6f, 1.2f), new(2, 1)), DustTemplates.Cloud(30, (1.2f, 2.4f), new(4, 3)));
         SceneObject[] stakes = [.. Enumerable.Range(0, Stakes).Select(static i => new SceneObject("Stake")
         {
-            // They point upwards here.
+            // Flipped, so that the stakes point upwards.
             Position = new((i - (Stakes - 1) / 2f) * 0.55f, 1.2f, 0),
             Scale = new(1.3f, -1.25f, 1),
             Components = { new SpriteRenderer { Picture = "props/stake/whole", Layer = SortingLayer.Ground, Order = -4, HasRim = true } },

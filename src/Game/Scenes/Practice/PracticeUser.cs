@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Whoever practises has a newcomer's village and purse for it. Nothing of it is saved, and his own village never hears of it.</summary>
+/// <summary>A new player's document with some coins. It is never saved, and the player's own village does not change.</summary>
 sealed class PracticeUser : Installer
 {
     public UserDataAccessService Data { get; } = new();

@@ -1,18 +1,18 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a designer would tune about the practice field.</summary>
+/// <summary>Values for tuning the practice field.</summary>
 static class PracticeValues
 {
     public const float Left = -120, Right = 120;
     public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, SpareGround = 20;
     public const float Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, Skull = -32;
 
-    /// <summary>Work for a farm worker.</summary>
+    /// <summary>Places with work for farm workers.</summary>
     public const float Stall = 10, Acorns = 48, Rubbish = 57;
 
     public const int Purse = 150;
 
-    /// <summary>Stand along the road as soon as the left wall does.</summary>
+    /// <summary>Appear along the road when the left wall has been built.</summary>
     public static readonly float[] Lamps = [-9, -16, -22];
     public static readonly string[] Pupils =
     [
@@ -20,7 +20,7 @@ static class PracticeValues
     ];
     public const float WallHealth = 300, StrongWallHealth = 450, TowerHealth = 400, StrongTowerHealth = 600, RepairedEachSecond = 15;
 
-    /// <summary>After the first enemies have come.</summary>
+    /// <summary>Counted from the first wave.</summary>
     public const float SecondsUntilExit = 60;
 
     public static readonly WaveConfig[] Waves =

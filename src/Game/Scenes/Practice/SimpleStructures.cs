@@ -3,12 +3,14 @@ using static Fenholt.Scenes.PracticeValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Walls, towers and halls that live for one day. Whoever holds the use key at one of them begins a better one in its place.</summary>
+/// <summary>
+/// Walls, towers and town halls that exist for one day. Holding the use key at one of them starts the construction of a better one.
+/// </summary>
 static class SimpleStructures
 {
     public static Barricade Wall() => Wall("buildings/barricade-1", Wall("buildings/barricade-2"));
 
-    /// <summary>It turns itself outward; its drawing looks the other way.</summary>
+    /// <summary>The wall turns outwards by itself. Its figure is mirrored, because the drawing faces the other way.</summary>
     static Barricade Wall(string picture, Barricade? better = null)
     {
         var rig = new Rig { Figure = picture, Layer = SortingLayer.Ground, Order = -5, HasRim = true };
@@ -90,7 +92,7 @@ static class SimpleStructures
         return hall;
     }
 
-    /// <param name="places">For those who shoot from it.</param>
+    /// <param name="places">Positions for units that shoot from the structure.</param>
     static void Build(string name, MannedBase structure, SceneObject figure, Vector2 size, Vector2[] places)
     {
         SceneObject[] stands = [.. places.Select(static place => new SceneObject("Place") { Position = new(place, 0) })];
@@ -115,7 +117,7 @@ static class SimpleStructures
         };
     }
 
-    /// <summary>The better one waits below the site that will stand here.</summary>
+    /// <summary>The better structure is kept below the building site until the construction is finished.</summary>
     static BuildZone Offer(LevelledBase structure, LevelledBase better, float signHeight, params float[] scaffolds)
     {
         var (spot, voice) = (new PlayerSpotRange(), new AudioManager());

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Does something once everything stands.</summary>
+/// <summary>Runs an action when all objects have been created.</summary>
 sealed class Soon : Component
 {
     public required Action act;

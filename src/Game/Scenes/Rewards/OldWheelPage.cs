@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The older roulette, which the game itself does not open.</summary>
+/// <summary>A test page for the older roulette, which the game does not use.</summary>
 static class OldWheelPage
 {
     public static SceneDefinition Scene { get; } = new("old-roulette", static scene =>

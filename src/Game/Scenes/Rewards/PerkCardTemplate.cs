@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A perk as a card to buy, and as a window that tells about it.</summary>
+/// <summary>The card of a perk for sale, and the window with its details.</summary>
 static class PerkCardTemplate
 {
     public static readonly Template Card = new("Perk card", BuildCard);
@@ -51,7 +51,7 @@ static class PerkCardTemplate
         return root;
     }
 
-    /// <summary>What the card says, until it flies to the hero's perks.</summary>
+    /// <summary>The content of the card. It flies to the hero's perks when the card is bought.</summary>
     static PerkUILinks Face()
     {
         var name = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(-14, -28), Size = new(216, 58) }, "", Look.Body, TextAlign.Center);
@@ -62,7 +62,7 @@ static class PerkCardTemplate
         var chosen = new UIRect { Fills = true };
         var face = new SceneObject("Face")
         {
-            // Of its own size, since it leaves the card in the end.
+            // Has a fixed size, because it leaves the card in the end.
             Components = { new UIRect { Size = s_size }, new Image { Picture = "interface/perk-card/face", TakesPointer = false } },
             Children =
             {
@@ -79,7 +79,7 @@ static class PerkCardTemplate
         };
     }
 
-    /// <summary>The light that runs across the card.</summary>
+    /// <summary>A light that moves across the card.</summary>
     static SceneObject Gleam(UIRect line) => new("Gleam")
     {
         Components = { new UIRect { Fills = true, Size = new(-44, -44) }, new ClipArea() },
@@ -114,7 +114,7 @@ static class PerkCardTemplate
         return screen;
     }
 
-    /// <summary>Grows down from there.</summary>
+    /// <summary>An area below the name that grows downwards.</summary>
     static UIRect BelowName(float width, float height) =>
         new() { AnchorMin = Anchors.Top, AnchorMax = Anchors.Top, AnchoredPosition = new(0, -488), Size = new(width, height) };
 }

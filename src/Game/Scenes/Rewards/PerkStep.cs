@@ -2,13 +2,13 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>After a won day: perks for sale, and those that the hero has.</summary>
+/// <summary>The window with perks for sale after a won day. It also shows the perks that the hero has.</summary>
 static class PerkStep
 {
     const int SlotsInRow = 3;
     const float SlotSize = 96, SlotDistance = 104;
 
-    /// <summary>A perk's picture is made for its card.</summary>
+    /// <summary>Perk pictures are made for cards, so they have to be smaller here.</summary>
     const float IconScale = 0.55f;
 
     public static WinWindows.PerkRouletteWindow Build()
@@ -48,7 +48,7 @@ static class PerkStep
             bag, advert, roll, next, Area(table));
         cards.mainObject = window;
         window.Components.Add([source, spawner, cards]);
-        // Whoever presses a key once too often must neither have bought a card nor left.
+        // The pause prevents accidents: one key press too many must neither buy a card nor close the window.
         next.Add(new SelectOnStart { rest = UseKey.Rest });
         watch.OnRewardComplete.Add(() =>
         {
@@ -62,7 +62,7 @@ static class PerkStep
         return new() { windowHolder = holder, roulette = cards, nextBut = next.Require<Button>() };
     }
 
-    /// <summary>For trying them out: each button gives its perk to the hero.</summary>
+    /// <summary>A test window. Each button gives its perk to the hero.</summary>
     public static SceneObject AllForNothing(UserDataAccessService user)
     {
         var buttons = PerkDesigns.All.Select((perk, number) =>

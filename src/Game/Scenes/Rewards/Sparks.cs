@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What flies up behind something rare, in its colour. Its measures are those of the interface.</summary>
+/// <summary>Particles that fly up behind a rare prize. Their sizes are in units of the interface.</summary>
 static class Sparks
 {
     public static readonly Template Burst = new("Sparks", static () => Build(removesItself: true));
 
-    /// <summary>For an owner that plays it.</summary>
+    /// <summary>The caller starts them.</summary>
     public static SceneObject Build(bool removesItself)
     {
         var root = Once(new ParticleSystem

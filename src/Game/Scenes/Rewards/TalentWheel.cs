@@ -2,16 +2,16 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Three reels with talents, and what it takes to spin them again.</summary>
+/// <summary>Three reels with talents, and buttons to spin them again.</summary>
 static class TalentWheel
 {
     const float FirstLanding = 1.2f, NextLanding = 0.3f, SlotDistance = 376;
 
-    /// <summary>So that the last click comes with the landing.</summary>
+    /// <summary>With this speed, the last click sounds when the reel stops.</summary>
     const float IconsASecond = 20;
 
-    /// <param name="again">What another roll costs.</param>
-    /// <param name="room">Below the reels, for whatever else the window offers.</param>
+    /// <param name="again">Id of the price for another spin.</param>
+    /// <param name="room">Further content below the reels.</param>
     public static (RouleteManager Wheel, SceneObject Window) Build(Phrase title, Phrase text, string again, params SceneObject[] room)
     {
         var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
@@ -51,7 +51,7 @@ static class TalentWheel
         return (wheel, window);
     }
 
-    /// <summary>Pays for another roll; the price follows its text.</summary>
+    /// <summary>A button that pays for another spin. It shows the price after the text.</summary>
     public static (SceneObject Button, BuyRoll Price) PricedButton(
         UIRect place, Phrase text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
     {
@@ -66,7 +66,7 @@ static class TalentWheel
         return (button, roll);
     }
 
-    /// <summary>Does the same for a video.</summary>
+    /// <summary>A button for a free spin after a video.</summary>
     public static (SceneObject Button, OnClickShowAd Video) VideoButton(UIRect place, Phrase text)
     {
         const float room = 80;

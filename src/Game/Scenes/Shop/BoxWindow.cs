@@ -2,12 +2,12 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The scroll on which a box opens.</summary>
+/// <summary>The window in which a box opens.</summary>
 static class BoxWindow
 {
     const float Width = 620, Length = 500, RowHeight = 46, FirstRow = -296;
 
-    /// <summary>Of the box, from the upper edge.</summary>
+    /// <summary>Height of the box, relative to the upper edge.</summary>
     const float BoxTop = -290;
 
     public static ModalBoxViewNew Build(AudioSource source)

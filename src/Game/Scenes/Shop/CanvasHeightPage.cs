@@ -2,7 +2,7 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A beam that is taller on high canvases. The market fits all screens without one.</summary>
+/// <summary>A test page for scaling by canvas height, which the market does not use.</summary>
 static class CanvasHeightPage
 {
     public static SceneDefinition Scene { get; } = new("canvas-height", static scene =>

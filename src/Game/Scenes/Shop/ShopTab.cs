@@ -7,10 +7,10 @@ static class ShopTab
 {
     const float Width = 1230, ShelfHeight = 286, CardHeight = 216, CardWidth = 226, Gap = 20, TitleWidth = 700;
 
-    /// <summary>For cards, on a shelf.</summary>
+    /// <summary>The number of cards on a shelf.</summary>
     const int Places = 5;
 
-    /// <summary>What can be seen of the box.</summary>
+    /// <summary>The outline of the chest, for clicks.</summary>
     static readonly Vector2[] s_chest = [new(-54, -46), new(-54, 24), new(-32, 50), new(32, 50), new(54, 24), new(54, -46)];
 
     public static SceneObject Build()
@@ -55,7 +55,7 @@ static class ShopTab
         return new SceneObject("Shop") { Components = { new ShopInstaller { items = InventoryItems.All } }, Children = { screen, window.Object } };
     }
 
-    /// <summary>For whatever was bought.</summary>
+    /// <summary>Shown after a purchase.</summary>
     static readonly Template s_thanks = new("Modal_Bought", static () =>
     {
         var icon = Picture(new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(60, 0), Size = new(130, 130) }, "white");
@@ -75,7 +75,7 @@ static class ShopTab
         return shelf;
     }
 
-    /// <summary>Cards side by side from one of the shelf's places on, with their title above the first.</summary>
+    /// <summary>Places cards side by side on a shelf, with a title above the first.</summary>
     static void Lay(SceneObject shelf, int from, Phrase title, params SceneObject[] cards)
     {
         var left = LeftOf(from);
@@ -159,7 +159,7 @@ static class ShopTab
         var card = Unpriced("", "icons/gem", Phrase.Of("shop.free"));
         card.Picture.Add(new DoShakeAnimation { _endScale = 1.08f });
         var gift = card.Object.Add(new ShopDailyGemsItem { offer = ShopValues.Gift, card = card.State, _button = card.Button, nameText = card.Name });
-        // Two places wide, so that nobody overlooks it.
+        // Two cards wide, so that the player notices it.
         card.Object.Require<UIRect>().Size = new(2 * CardWidth + Gap, CardHeight);
         card.Object.Require<Liveliness>().growth = 1.04f;
         return (card.Object, gift);
@@ -187,7 +187,7 @@ static class ShopTab
 
     static UIRect Foot() => new() { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 18), Size = new(170, 46) };
 
-    /// <summary>An offer: its name, its picture and its price. All of it can be pressed.</summary>
+    /// <summary>An offer with its name, picture and price. The whole card is a button.</summary>
     sealed class Card
     {
         public Card(Phrase name, string picture, float size, SceneObject price)

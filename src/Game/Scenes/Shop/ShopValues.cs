@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the market's shelves hold. Amounts and prices stand in content/data/balance/shop.json under the same names.</summary>
+/// <summary>The offers of the market. Amounts and prices are in content/data/balance/shop.json, under the same names.</summary>
 static class ShopValues
 {
     public const string Box = "box", Gift = "gift";

@@ -2,10 +2,10 @@ using static Fenholt.Scenes.ErrandsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The elder by the fire. He greets whoever comes to him, and has something to ask for.</summary>
+/// <summary>The elder by the fire. He greets the hero and gives him quests.</summary>
 static class Elder
 {
-    /// <param name="first">With these he teaches newcomers.</param>
+    /// <param name="first">The quests with which he teaches new players.</param>
     public static SceneObject Build(QuestUtilities first, Errand[] errands, Hunt hunt)
     {
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange { layers = [CollisionLayers.Player] });
@@ -46,7 +46,7 @@ static class Elder
                 new SceneObject("Mark") { Position = new(-1.3f, 4.3f, 0), Components = { mark, Endless.Sway(new(0, 0.2f, 0), 1.6f) } }, hint,
                 new SceneObject("Use")
                 {
-                    // Whoever comes from the town hall must not pay for it in place of a talk.
+                    // To the right of this place, the use key pays for the town hall.
                     Position = new(0.2f, 0, 0),
                     Layer = CollisionLayers.Sense,
                     Components = { zone, near, use },

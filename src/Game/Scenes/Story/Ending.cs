@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The end of the story: under the red moon something calls the hero into the hole.</summary>
+/// <summary>The end of the story. While the moon is red, a voice calls the hero into the hole.</summary>
 sealed class Ending
 {
     /// <summary>The arrow must not cover the sign above the hole.</summary>
@@ -17,7 +17,7 @@ sealed class Ending
         Enabler = new()
         {
             _thanksForPlayingView = GameOverWindow.Template,
-            // A village whose walls are down does not hold out for long.
+            // Short, because a village without walls does not hold out for long.
             _secondsBeforeLastQuestStart = 12,
             _homeEnds = 43,
             _holePlayerSpot = new() { layers = [CollisionLayers.Player] }, hole = fight,
@@ -39,7 +39,7 @@ sealed class Ending
     public DemoEndSequenceEnabler Enabler { get; }
     public SceneObject Root { get; }
 
-    /// <summary>A light climbs out of the hole, to be seen from afar.</summary>
+    /// <summary>A light above the hole that is visible from far away.</summary>
     static SceneObject Beacon() => new("Beacon")
     {
         Active = false,

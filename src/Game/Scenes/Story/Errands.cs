@@ -2,7 +2,7 @@ using static Fenholt.Scenes.ErrandsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the hero is asked to do, and by whom.</summary>
+/// <summary>The quests that the elder gives to the hero.</summary>
 public sealed class Errands
 {
     readonly QuestBoard _board;
@@ -74,7 +74,7 @@ public sealed class Errands
         _quest = Ask("dig away mound", Phrase.Of("errand.mound"), Phrase.Of("errand.mound-asked")), _holeBury = mound.Require<HoleBuryWorkers>(),
     });
 
-    /// <summary>Asked for whenever one stands there by day.</summary>
+    /// <summary>Given whenever there are graves at this place by day.</summary>
     Errand Graves()
     {
         var place = QuestBoard.Place(WildsValues.OldGravePlace, 5);
@@ -96,7 +96,7 @@ public sealed class Errands
             _purse = hero.Object.GetBelow<ResourceManager>(includeInactive: true)!,
         };
         acorns._purse._acornsQuest = acorns._quest;
-        // The counter begins anew each day.
+        // The acorn counter starts at zero each day, so this shows how many are still missing.
         acorns._quest.OtherDescription = () => acorns._purse.AcornsBefore > 0 ? Phrase.Of("errand.acorns-left", ("count", acorns._purse.AcornsWanted)) : null;
         var oaks = new NearestDestination { _pointerOffset = new(0, AboveCrown), places = WildsValues.Oaks };
         _binders.Children.Add(new SceneObject("Oaks") { Position = new(0, Landscape.Ground, 0), Components = { oaks } });
@@ -125,7 +125,7 @@ public sealed class Errands
         _toArcher = _board.SecondArrow,
     });
 
-    /// <summary>First somebody has to think there, and then to have something to think about.</summary>
+    /// <summary>The first quest asks for a worker at the alchemy stand, the second one for mushrooms.</summary>
     Errand[] Alchemy(AlchemyStand stand)
     {
         var work = new AsignToAlchemyQuestBinder
@@ -152,7 +152,7 @@ public sealed class Errands
         });
     }
 
-    /// <summary>Three fires at the temple bring him forth, and he knows where he is needed.</summary>
+    /// <summary>Three sacrifices at the temple turn a pig into a monk, who then asks for help.</summary>
     Errand Monk(SceneObject temple, Hunt hunt)
     {
         var (use, near) = (new KeyboardInteractable(), new LightWeightSpotRange());

@@ -5,22 +5,22 @@ static class ErrandsValues
     /// <summary>Between the fire and the town hall, away from the buttons of both.</summary>
     public const float ElderPlace = -5.6f;
 
-    /// <summary>Over the question mark that he shows; nobody on the town hall stands behind it.</summary>
+    /// <summary>Above his question mark, and not in front of the archers on the town hall.</summary>
     public static readonly Vector3 AboveMark = new(-1.3f, 5.6f, 0);
 
-    /// <summary>Where an arrow leaves the name of a heap free, or that of an oak.</summary>
+    /// <summary>The height at which an arrow does not cover the name of a heap or of an oak.</summary>
     public const float AboveName = 6, AboveCrown = 7.7f;
 
-    /// <summary>How many he has for one day.</summary>
+    /// <summary>The number of his quests for each day.</summary>
     public const int EachDay = 2;
 
-    /// <summary>The day, counted from 0, on which he speaks of the vampires: nobody has lessons any more.</summary>
+    /// <summary>The day, counted from 0, on which the quests about the vampires begin. The tutorial is over by then.</summary>
     public const int HuntBegins = 3;
 
     public const float LetterWait = 0.02f;
     public static readonly Color Done = Color.Hex("#b8e07a");
 
-    // Whoever has heard them once sees them whole, until the program ends.
+    // Static, so that lines that were shown once are not written letter by letter again in later levels.
     public static readonly ConversationLine FirstGreeting = new(Phrase.Of("errand.greeting"));
 
     public static readonly ConversationLine[] Greetings =
@@ -29,7 +29,7 @@ static class ErrandsValues
         new(Phrase.Of("errand.hello-4")), new(Phrase.Of("errand.hello-5")),
     ];
 
-    /// <summary>Coins for an errand.</summary>
+    /// <summary>Coins for each quest.</summary>
     public const int Reward = 5;
 
     public static readonly ConversationLine[] Thanks =

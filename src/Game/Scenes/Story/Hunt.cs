@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The hunt for the vampires of the crypt, from the first rumour to the last stake.</summary>
+/// <summary>The quests about the vampires of the crypt, from the first rumour to the last stake.</summary>
 public sealed class Hunt
 {
     static readonly Vector3 s_door = new(DepthsValues.VampireCrypt, Landscape.Ground + 3, 0), s_sign = new(DepthsValues.VampireSign, DepthsValues.Floor, 0);
@@ -25,7 +25,7 @@ public sealed class Hunt
         ];
     }
 
-    /// <summary>For the second way to come by what it takes.</summary>
+    /// <summary>Points to the temple, because a monk can also kill the vampires.</summary>
     public IndependentQuestPointer? SecondArrow { set => _toStake.toTemple = value; }
 
     public QuestConfiguration Find { get; } = new("find the crypt", Phrase.Of("hunt.find"))

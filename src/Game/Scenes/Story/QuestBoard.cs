@@ -3,10 +3,10 @@ using static Fenholt.Scenes.Widgets;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What the player has been asked for, and the arrows that lead there.</summary>
+/// <summary>Shows the current quest, and the arrows that point to its places.</summary>
 sealed class QuestBoard
 {
-    /// <param name="counters">Where these are not seen, neither is a quest.</param>
+    /// <param name="counters">The quest is only visible while this object is.</param>
     public QuestBoard(SceneObject? counters = null)
     {
         var line = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2), Size = new(-44, -24) }, "", Look.Small, TextAlign.Left);
@@ -26,11 +26,11 @@ sealed class QuestBoard
 
     public QuestSystem Quests { get; }
 
-    /// <summary>For the other end of a quest.</summary>
+    /// <summary>For quests with two places.</summary>
     public IndependentQuestPointer SecondArrow { get; }
     public IReadOnlyList<SceneObject> Roots { get; }
 
-    /// <summary>Somewhere on the strip.</summary>
+    /// <summary>A place on the strip.</summary>
     public static SceneObject Place(float x, float height) => new("Place")
     {
         Position = new(x, Landscape.Ground, 0),

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Gives the quests of one chain, one after another. Sleeps until somebody wants to speak.</summary>
+/// <summary>Gives quests one after another. Disabled until the hero talks to the character.</summary>
 static class QuestMachine
 {
     public static StateManager Build(string name, QuestUtilities quests, SpriteRenderer mark, WaitForRewardState reward)
@@ -13,7 +13,7 @@ static class QuestMachine
         return Sleeping(name, quests, give, wait, done, reward);
     }
 
-    /// <summary>For somebody who only says what he wants, and leaves it to others to see that it is done.</summary>
+    /// <summary>For a character with a single quest, which is finished elsewhere.</summary>
     public static StateManager OfOneWish(string name, Errand wish)
     {
         var quests = new QuestUtilities { ComeBackForCompletion = false, _quests = [wish.Quest], _questDestinations = [wish.Place] };

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pictures that appear over the temple's door: three fires, and who comes out of them.</summary>
+/// <summary>Pictures above the temple's door that explain it: three fires, and the monk who comes out of them.</summary>
 static class Riddle
 {
     const float Appears = 0.3f;
 
-    /// <summary>How much there is to see of a fire that nobody has lit.</summary>
+    /// <summary>Opacity of fires that have not been lit yet.</summary>
     const float ToCome = 0.35f;
 
     const float HalfWidth = 2.4f, Height = 1.9f;
@@ -74,7 +74,7 @@ static class Riddle
 
     static Rig Rig(string figure, int order) => new() { Figure = figure, Layer = SortingLayer.UI, Order = order };
 
-    /// <param name="when">Each picture pops up, as a share of the clip.</param>
+    /// <param name="when">The time at which each picture appears, as a share of the clip.</param>
     static Clip Pictures(Func<int, double> when)
     {
         string[] parts = [.. s_fires, "arrow", "monk"];

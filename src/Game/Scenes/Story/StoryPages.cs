@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Pages to look at moments of the story without playing until they come.</summary>
+/// <summary>Test pages for moments of the story.</summary>
 public static class StoryPages
 {
     const int Day = 4;
@@ -40,7 +40,7 @@ public static class StoryPages
         page.Delay(0.5f, () => tell(scene));
     });
 
-    /// <summary>Three at once, and a night that does not end when they are cleared.</summary>
+    /// <summary>Opens three graves at once. The night does not end when they are cleared.</summary>
     static void OpenGraves(Scene scene)
     {
         var quest = scene.Find<ClearGravesQuestBinder>()!;

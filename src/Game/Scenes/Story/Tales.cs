@@ -2,7 +2,7 @@ using static Fenholt.Scenes.TalesValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What there is to hear and to read along the road.</summary>
+/// <summary>Texts along the road: remarks of the pigs, signposts and legends.</summary>
 static class Tales
 {
     public static IEnumerable<SceneObject> Build(Temple temple)
@@ -18,7 +18,7 @@ static class Tales
         ];
     }
 
-    /// <summary>Pigs cannot keep quiet when they leave the town.</summary>
+    /// <summary>Remarks of the pigs in the squad when they leave the town.</summary>
     static SceneObject Gossip(float x, Phrase[] lines) => new("Gossip")
     {
         Position = new(x, Landscape.Ground, 0),
@@ -44,7 +44,7 @@ static class Tales
         return post;
     }
 
-    /// <summary>Who hides in the stump gives himself away.</summary>
+    /// <summary>The shy pig in the stump talks when the hero comes near.</summary>
     static SceneObject ShyPig()
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
@@ -60,7 +60,7 @@ static class Tales
         return voice;
     }
 
-    /// <summary>Told to whoever has just had it rebuilt, until he has heard it to its end, and then never again.</summary>
+    /// <summary>Told when the temple has been rebuilt, and never again after the player has heard it to the end.</summary>
     static SceneObject Legend(ConversationLine[] lines, Action then)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };

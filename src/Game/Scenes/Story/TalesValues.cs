@@ -17,7 +17,7 @@ static class TalesValues
 
     public static readonly Phrase ToTheGraves = Phrase.Of("tale.sign-to-the-graves"), ToTheWilds = Phrase.Of("tale.sign-to-the-wilds");
 
-    // Told once and for all, until the program ends.
+    // Static, so that lines that were shown once are not written letter by letter again in later levels.
     public static readonly ConversationLine FromTheStump = new(Phrase.Of("tale.from-the-stump"));
 
     public static readonly ConversationLine[] OfTheTemple =

@@ -2,7 +2,7 @@ using static Fenholt.Data.DataStrings;
 
 namespace Fenholt.Scenes;
 
-/// <summary>All that can be built. Whatever places buildings, shows them or tells about them reads it here.</summary>
+/// <summary>All buildings of the game. Code that places, shows or describes buildings reads this list.</summary>
 static class BuildingKinds
 {
     public static readonly BuildingKind TownHall = new(Structures.townHall, "town-hall", Levels: 3)

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The eye of a level: it shows what the virtual camera of highest priority sees.</summary>
+/// <summary>The main camera of a level. It shows the view of the virtual camera with the highest priority.</summary>
 public static class CameraTemplate
 {
     public static SceneObject Build()
@@ -13,10 +13,10 @@ public static class CameraTemplate
         };
     }
 
-    /// <summary>Squarer screens show more of the sky, so that they show no less of the road.</summary>
+    /// <summary>Shows more sky on less wide screens, so that the visible part of the road stays the same.</summary>
     public static VirtualCameraAspectMatchChanger Fit() => new() { _squareFow = 55 };
 
-    /// <summary>Walks along with somebody on the strip.</summary>
+    /// <summary>Follows a character along the strip.</summary>
     public static VirtualCamera Follow(SceneObject character) => new()
     {
         Priority = 10,

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What many actors are put together from.</summary>
+/// <summary>Parts that many characters and objects share.</summary>
 static class Pieces
 {
-    /// <summary>Whom enemies fight.</summary>
+    /// <summary>Everything that enemies fight.</summary>
     public static readonly LayerMask Prey = [CollisionLayers.Player, CollisionLayers.Unit, CollisionLayers.Structure];
 
     public static SceneObject With(this SceneObject thing, params Component[] components)
@@ -12,20 +12,20 @@ static class Pieces
         return thing;
     }
 
-    /// <summary>A detection range whose box stands on the ground.</summary>
+    /// <summary>A detection area that starts at the ground.</summary>
     public static SceneObject Range(string name, SpotRange range, float width, float height, float ahead = 0, int layer = CollisionLayers.Sense) => new(name)
     {
         Layer = layer,
         Components = { new BoxCollider { IsTrigger = true, Size = new(width, height, 1), Center = new(ahead, height / 2, 0) }, range },
     };
 
-    /// <summary>Touched by whoever stands on this stretch of the road.</summary>
+    /// <summary>A trigger for units on this part of the road.</summary>
     public static BoxCollider Ground(float width) => new() { IsTrigger = true, Center = new(0, 1.5f, 0), Size = new(width, 3, 1) };
 
-    /// <summary>Where somebody stands who is sent to a zone.</summary>
+    /// <summary>A position for a pig that works in a zone.</summary>
     public static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 
-    /// <summary>Where the hero can use something: the key floats above it while he is there.</summary>
+    /// <summary>An area where the hero can use something. The key is shown above it while he is inside.</summary>
     public static SceneObject UseRange(
         string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
     {
@@ -37,7 +37,7 @@ static class Pieces
         return range;
     }
 
-    /// <summary>Catches the eye of a hero who comes to something that he can use.</summary>
+    /// <summary>Lets pictures blink when the hero comes to something that he can use.</summary>
     public static SceneObject Beckons(float width, params PictureRenderer[] pictures) => new("Beckons")
     {
         Layer = CollisionLayers.Zone,
@@ -49,25 +49,26 @@ static class Pieces
         },
     };
 
-    /// <summary>The range of an enemy, which notices only whom it can fight.</summary>
+    /// <summary>A detection area that only notices what enemies can fight.</summary>
     public static SceneObject EnemyRange(string name, LightWeightSpotRange range, float width, float height, float ahead = 0)
     {
         range.layers = Prey;
         return Range(name, range, width, height, ahead, CollisionLayers.EnemySense);
     }
 
-    /// <summary>Binds an enemy to the floor and the ends of the room in which it is made, and lets it go for whom it sees.</summary>
+    /// <summary>Keeps an enemy inside the room in which it is created. It only leaves its place for a target that it sees.</summary>
     public static SceneObject OfRoom(SceneObject enemy, float damage)
     {
         var (movement, guide) = (enemy.Require<Movement>(), enemy.Require<EnemyAIBehaviourModifier>());
         (movement.useTransformValue, movement.setUnboundedOnEnable) = (true, false);
-        (guide.Enabled, guide.destinationType) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing);
+        // Close enough for the enemy's weapon to reach the target.
+        (guide.Enabled, guide.destinationType, guide.stopDistance) = (true, EnemyAIBehaviourModifier.DestinationType.Nothing, 1.4f);
         enemy.Add(new BoundsSetter());
         enemy.Require<Enemy>().AttackType!.SetOwnDamage(damage);
         return enemy;
     }
 
-    /// <summary>A machine that runs in every frame and begins with its first state.</summary>
+    /// <summary>A state machine that updates in every frame and starts in the first state.</summary>
     public static StateManager Mind(params State[] states) => new()
     {
         CurrentState = states[0],
@@ -75,7 +76,7 @@ static class Pieces
         skipFrames = { skipFramesCount = -1 },
     };
 
-    /// <summary>Tells the animator when its character goes and when it stands.</summary>
+    /// <summary>Reports when a character starts and stops walking.</summary>
     public static void OnSteps(Movement movement, Action<bool> tell)
     {
         movement.onMoveLeft.Bind(() => tell(true));
@@ -83,21 +84,21 @@ static class Pieces
         movement.onStop.Bind(() => tell(false));
     }
 
-    /// <summary>Whatever the figure does, it winces.</summary>
+    /// <summary>Plays the reaction to a hit on top of all other animations.</summary>
     public static AnimatorLayer Wince(Clip hurt, string trigger) => new("Hurt", adds: true)
     {
         new AnimatorState("Unhurt").To("Hurt", trigger, fade: 0),
         new AnimatorState("Hurt", hurt).Then("Unhurt", fade: 0),
     };
 
-    /// <summary>Glowing eyes that shut for a moment; a <see cref="Units.BlinkAnimaton"/> says when.</summary>
+    /// <summary>Glowing eyes that close for a moment, triggered by <see cref="Units.BlinkAnimaton"/>.</summary>
     public static AnimatorLayer Eyes() => new("Eyes")
     {
         new AnimatorState("Open").To("Shut", "Blink", fade: 0),
         new AnimatorState("Shut", ZombieClips.Blink).Then("Open", fade: 0),
     };
 
-    /// <summary>The drawn character with its shadow; further components stand beside the rig.</summary>
+    /// <summary>The drawn character with its shadow. Further components are added to the object of the rig.</summary>
     public static SceneObject Figure(Rig rig, Animator animator, Movement movement, float shadowWidth, params Component[] components) =>
         Figure(rig, animator, new RoadPlace { movement = movement }, shadowWidth, components);
 
@@ -133,12 +134,12 @@ static class Pieces
         Picture = "effects/sun-shadow", Layer = SortingLayer.Units, Order = -1, Color = Color.White.WithAlpha(0.4f),
     };
 
-    /// <summary>Lets an object be heard; put both into it.</summary>
-    /// <param name="everywhere">As loud as it is wherever the hero stands.</param>
+    /// <summary>Components for playing sounds. Add all of them to one object.</summary>
+    /// <param name="everywhere">Keeps the volume independent of the distance to the hero.</param>
     public static Component[] Heard(AudioManager voice, bool everywhere = false) =>
         [new AudioSource { Everywhere = everywhere, Group = SoundGroups.Sounds }, voice];
 
-    /// <summary>Where a character is heard from.</summary>
+    /// <summary>The position from which a character's sounds are heard.</summary>
     public static SceneObject Voice(CharacterSounds sounds)
     {
         const float Height = 2;
@@ -150,13 +151,13 @@ static class Pieces
         };
     }
 
-    /// <summary>For the first light on a fire's object.</summary>
+    /// <summary>Lets the first light of its object flicker.</summary>
     public static LightShakeAnimation Flicker() => new()
     {
         lightShaking = new(CurveWrap.Loop) { (0, 0.02), (0.22, 0.1), (0.4, 0.03), (0.66, 0.13), (0.9, 0.06), (1.1, 0.1), (1.5, 0.02) },
     };
 
-    /// <summary>Flames that code lights; they burn on the figure as it moves.</summary>
+    /// <summary>Flames on a burning figure. They follow its movements and are started by code.</summary>
     public static ParticleSystem Flames(float width) => new()
     {
         Picture = "effects/flame/glow-flame-1",
@@ -173,7 +174,7 @@ static class Pieces
         Lit = 0,
     };
 
-    /// <summary>Pieces that fly off a body; played by its death.</summary>
+    /// <summary>Pieces that fly off a body. Started by code, usually at its death.</summary>
     public static ParticleSystem Burst(string picture, int count, float strength) => new()
     {
         Picture = picture,
@@ -193,7 +194,7 @@ static class Pieces
         Pull = new(0, -18),
     };
 
-    /// <summary>Plays once and vanishes.</summary>
+    /// <summary>An effect with a sound that plays once and then removes itself.</summary>
     public static SceneObject Spent(ParticleSystem effect, AudioPool sound)
     {
         effect.PlaysAtOnce = effect.RemovesItself = true;

@@ -1,6 +1,8 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What can be put into a level, one line a kind. Pigs stand in <see cref="Trades"/>, buildings in <see cref="BuildingKinds"/>.</summary>
+/// <summary>
+/// Everything that a level can create, one line for each kind. For pigs see <see cref="Trades"/>, for buildings <see cref="BuildingKinds"/>.
+/// </summary>
 public static class Templates
 {
     public static readonly Template MainCamera = new("MainCamera", CameraTemplate.Build);
@@ -86,7 +88,7 @@ public static class Templates
     public static readonly Template PracticeTent = new("PracticeTent", PracticeTown.Tent);
     public static readonly Template PracticeSite = new("PracticeSite", PracticeTown.Site);
 
-    /// <summary>By the ids of the balance table.</summary>
+    /// <summary>By their ids in the balance table.</summary>
     public static Dictionary<string, Template> Enemies => new()
     {
         ["zombie"] = Zombie,

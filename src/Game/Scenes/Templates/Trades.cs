@@ -2,18 +2,18 @@ using static Fenholt.Data.DataStrings;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What sets one trade of the pigs apart from the others.</summary>
+/// <summary>Everything that differs between the trades of the pigs.</summary>
 /// <param name="Id">Its id in the balance table.</param>
-/// <param name="Build">Its template.</param>
+/// <param name="Build">Creates a pig of this trade.</param>
 sealed record Trade(string Id, Func<SceneObject> Build)
 {
-    /// <summary>Its name in content/texts, and in content/art that of its figure and its portrait.</summary>
+    /// <summary>The id of its name in content/texts, and of its figure and portrait in content/art.</summary>
     public string Called { get; init; } = Id;
 
-    /// <summary>The figure that it puts on over the pig.</summary>
+    /// <summary>The clothes and tools that are drawn over the pig's figure.</summary>
     public string Dress { get => field ?? Called; init; }
 
-    /// <summary>Whoever learns the trade needs one; none: it can't be learnt.</summary>
+    /// <summary>Needed to learn the trade. None: the trade cannot be learnt.</summary>
     public InstrumentForUnit Tool { get; init; } = InstrumentForUnit.None;
 
     /// <summary>The building that makes the tool and teaches its use.</summary>
@@ -25,7 +25,7 @@ sealed record Trade(string Id, Func<SceneObject> Build)
     public string Portrait => $"icons/units/{Called}|icons/pig";
 }
 
-/// <summary>All trades of the settlement. Whatever lists them, shows them or teaches them reads it here.</summary>
+/// <summary>All trades of the settlement. Code that lists, shows or teaches trades reads this list.</summary>
 static class Trades
 {
     public static readonly Trade[] All =
@@ -51,7 +51,7 @@ static class Trades
 
     public static Trade Of(string unit) => Array.Find(All, trade => trade.Id == unit) ?? throw new ArgumentException($"No trade is called \"{unit}\"");
 
-    /// <summary>The tools that a building makes, and what they make of a recruit.</summary>
+    /// <summary>The tools that a building makes, with the trade that each of them teaches.</summary>
     public static BuildingProductVariant[] TaughtIn(string workplace) =>
         [.. Learned.Where(trade => trade.Workplace == workplace).Select(static trade => new BuildingProductVariant(trade.Tool, trade.Id))];
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Outlives its scene and hears of each later one.</summary>
+/// <summary>Stays when its scene is closed, and is called for each scene that opens later.</summary>
 public abstract class DontDestroyOnLoadObject : Component
 {
     Scene? _previousScene;
@@ -28,12 +28,12 @@ public abstract class DontDestroyOnLoadObject : Component
     }
 }
 
-/// <summary>Notices when the player switches adverts on or off.</summary>
+/// <summary>Remembers whether the player has switched adverts on or off.</summary>
 public sealed class AdsDisableAnalytics : DontDestroyOnLoadObject
 {
     IAdsController _adsController = null!;
 
-    /// <summary>As it was at the last change.</summary>
+    /// <summary>The state after the last change. Null before the first one.</summary>
     public bool? IsEnabled { get; private set; }
 
     [Inject]

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Sets the adverts up at the start, once the player's age and consent are known. Offline it stays without.</summary>
+/// <summary>Initialises the adverts once the player's age and consent are known. Without a network there are none.</summary>
 public sealed class AdsInitializer : Component, IInitializable
 {
     IAdsController _adsController = null!;

@@ -1,11 +1,11 @@
 namespace Fenholt.Services;
 
-/// <summary>The break that stands in for an advert: the player waits a moment for his reward.</summary>
+/// <summary>Shows a short break in place of an advert. The player gets his reward if he waits.</summary>
 public sealed class AdvertPlayer : Component, IRewardedAdsController
 {
     public float seconds = 5;
 
-    /// <summary>Nobody may refuse yet: the key that asked for the reward is often pressed twice.</summary>
+    /// <summary>Seconds before the break can be closed. Players often press the key that opened it twice.</summary>
     public float secondsToSettle = 2;
 
     public required SceneObject window;
@@ -38,7 +38,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
         });
     }
 
-    /// <param name="onEnd">True if the player has stayed to the end.</param>
+    /// <param name="onEnd">Receives true if the player waited to the end.</param>
     public void Play(Action<bool> onEnd)
     {
         (_onEnd, _endsAt, _shownSeconds) = (onEnd, World.Time.Real + seconds, 0);
@@ -72,7 +72,7 @@ public sealed class AdvertPlayer : Component, IRewardedAdsController
     }
 }
 
-/// <summary>Lets the break alone serve a page that was opened without a start.</summary>
+/// <summary>Binds the break on pages that open without the usual start-up.</summary>
 public sealed class AdvertPlayerInstaller : Installer
 {
     public required AdvertPlayer player;

@@ -5,13 +5,13 @@ public interface IRevenuThresholdProvider
     float GetRevenuThreshold();
 }
 
-/// <summary>The operators of the game decide.</summary>
+/// <summary>Set by the operators of the game.</summary>
 public sealed class DummyRevenuThresholdProvider(RemoteConfigProvider remoteConfigProvider) : IRevenuThresholdProvider
 {
     public float GetRevenuThreshold() => (float)remoteConfigProvider.UKRevenuThreshold;
 }
 
-/// <summary>Adds up what adverts have brought on this device, and notes once that it was enough.</summary>
+/// <summary>Adds up the income from adverts on this device, and reports once when it reaches the threshold.</summary>
 public sealed class AppRevenuStats
 {
     static readonly string s_totalRevenuPrefsKey = "AppRevenuStats_TotalRevenu";
@@ -26,6 +26,7 @@ public sealed class AppRevenuStats
     {
         (_userNetworkInfoProvider, _thresholdProvider, _preferences) = (userNetworkInfoProvider, thresholdProvider, preferences);
         adsController.OnImpressionValueReady += OnRevenuReady;
+        Log.Info("App revenue stats initialized.");
     }
 
     public float TotalRevenu

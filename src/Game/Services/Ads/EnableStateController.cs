@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Whether the player has adverts. The device remembers it.</summary>
+/// <summary>Stores on the device whether adverts are switched on.</summary>
 public sealed class EnableStateController(Preferences preferences)
 {
     public static readonly string s_isAdsEnabledKey = "IsEnabled";

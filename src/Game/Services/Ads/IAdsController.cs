@@ -1,13 +1,13 @@
 namespace Fenholt.Services;
 
-/// <summary>Adverts as a whole: whether they are set up, and whether the player has them switched on.</summary>
+/// <summary>Tells whether adverts are initialised and switched on.</summary>
 public interface IAdsController
 {
     bool IsInitialized { get; }
     EnableStateController EnableStateController { get; }
     void Initialize();
 
-    /// <summary>What one shown advert has brought.</summary>
+    /// <summary>Raised with the income from one advert.</summary>
     event Action<double>? OnImpressionValueReady;
 }
 
@@ -22,10 +22,10 @@ public interface IBottomBannerAdsController
     void HideBottomBanner();
 }
 
-/// <summary>Shows videos that pay the player for watching.</summary>
+/// <summary>Shows videos that reward the player for watching.</summary>
 public interface IRewardedAdsController
 {
-    /// <summary>Whether the player has adverts at all.</summary>
+    /// <summary>Whether videos are shown at all.</summary>
     bool IsOn => false;
 
     bool IsRewardedVideoAvaliable(bool forceCheck);

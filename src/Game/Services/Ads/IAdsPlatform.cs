@@ -2,11 +2,11 @@ namespace Fenholt.Services;
 
 public enum AdUnit { Interstitial, Banner, RewardedVideo }
 
-/// <param name="AuctionId">The same for all that is told of one show.</param>
-/// <param name="Revenue">What it has brought.</param>
+/// <param name="AuctionId">The same for all events of one advert.</param>
+/// <param name="Revenue">The income from this advert.</param>
 public sealed record AdInfo(string AuctionId, double Revenue);
 
-/// <summary>Whoever brings the adverts.</summary>
+/// <summary>The service that delivers the adverts.</summary>
 public interface IAdsPlatform
 {
     event Action? InitializationCompleted;

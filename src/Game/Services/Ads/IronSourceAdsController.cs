@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>All adverts of the game. Each rewarded show keeps its own callbacks until the platform has told how it ended.</summary>
+/// <summary>Shows all adverts of the game. The callbacks of a rewarded advert are kept until the platform reports how it ended.</summary>
 public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsController, IRewardedAdsController, IBottomBannerAdsController
 {
     public static readonly string s_applicationKey = "000000000";
@@ -36,7 +36,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
 
     public event Action<double>? OnImpressionValueReady;
 
-    /// <summary>Whether a banner waits, loaded and hidden, until somebody shows it.</summary>
+    /// <summary>Whether a banner is loaded in advance, so that it can be shown later.</summary>
     public bool bannerAdsEnabled { get; init; }
 
     public bool IsInitialized { get; private set; }
@@ -48,6 +48,8 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
     {
         var isGiven = _GDPRForm.IsCanCollectData;
         var (consent, child) = (Word(isGiven), Word(_ageForm.IsAgeUnknown || _ageForm.IsChild));
+        Log.Info("Start initializing IronSource Ads.");
+        Log.Info($"IsAgeUnknown: {_ageForm.IsAgeUnknown}\nIs Can Collect Data: {consent}\nIs Directed To Children: {child}");
         foreach (var key in s_childKeys) _platform.SetMetaData(key, child);
         _platform.SetConsent(isGiven);
         _platform.SetMetaData("AdMob_TFUA", consent);
@@ -108,7 +110,7 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
 
     void OnSdkInitialized()
     {
-        Log.Info("Short breaks can be had");
+        Log.Info("IronSource AdsInitialized!");
         _platform.ValidateIntegration();
         _platform.Load(AdUnit.RewardedVideo);
         if (EnableStateController.IsEnabled)
@@ -131,14 +133,14 @@ public sealed class IronSourceAdsController : IAdsController, IInterstitialAdsCo
         _platform.Load(AdUnit.RewardedVideo);
     }
 
-    /// <summary>"Rewarded" and "closed" come in any order; both belong to the same show if they share its auction.</summary>
+    /// <summary>The events "rewarded" and "closed" arrive in any order. They belong to the same advert if the auction id is the same.</summary>
     RewardedAdEventHandlers GetRewardedAdHandler(AdInfo? info)
     {
         var isSecondNews = info is not null && _previousAdInfo?.AuctionId == info.AuctionId;
         _previousAdInfo = info;
         if (isSecondNews)
         {
-            // Nobody tells a third thing, and whoever asked for the show may be gone long before the next one.
+            // No third event follows, so the callbacks can be released.
             var last = _tempRewardedAdHandlers;
             _tempRewardedAdHandlers = default;
             return last;

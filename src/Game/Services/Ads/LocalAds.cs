@@ -1,10 +1,10 @@
 namespace Fenholt.Services;
 
 /// <summary>
-/// There are no adverts here. Whoever asks for one has seen it at once and gets what he was promised; for trying, a short
-/// break can take its place.
+/// Stands in for an advert platform. Each requested video counts as watched at once, so the player gets his reward. For
+/// tests, a short break can take the place of the video.
 /// </summary>
-/// <param name="hasBreaks">Whether a window makes the player wait.</param>
+/// <param name="hasBreaks">Whether the player has to wait in a window.</param>
 public sealed class LocalAds(bool hasBreaks) : IAdsPlatform
 {
     int _shows;
@@ -18,7 +18,7 @@ public sealed class LocalAds(bool hasBreaks) : IAdsPlatform
     public event Action<string, AdInfo?>? RewardedVideoShowFailed;
     public event Action<AdInfo>? ImpressionReady;
 
-    /// <summary>Takes the player's time and tells whether he stayed to the end.</summary>
+    /// <summary>Shows the break and reports whether the player stayed to the end.</summary>
     public AdvertPlayer? Break { get; set; }
 
     public void SetMetaData(string key, string value) { }
@@ -53,7 +53,7 @@ public sealed class LocalAds(bool hasBreaks) : IAdsPlatform
         if (isSeen) RewardedVideoRewarded?.Invoke(show);
         RewardedVideoClosed?.Invoke(show);
         if (!isSeen) return;
-        // Whoever counts the takings must not cost the player his reward.
+        // A listener that throws must not cost the player his reward.
         try { ImpressionReady?.Invoke(show); }
         catch (InvalidOperationException error) { Log.Exception(error); }
     }

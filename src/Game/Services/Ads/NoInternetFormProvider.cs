@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Says for a moment that there is nothing to show.</summary>
+/// <summary>Shows for a moment that no advert is available.</summary>
 public sealed class NoInternetFormProvider : Component
 {
     const int ShownFor = 1500; // ms

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>A button whose effect the player pays for by watching a video.</summary>
+/// <summary>A button that shows a video and then gives the player a reward.</summary>
 public sealed class OnClickShowAd : UserButton
 {
     public readonly SceneEvent OnRewardComplete = [];

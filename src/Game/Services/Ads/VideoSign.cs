@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Tells that a price is a video. Where none would play it makes room for the text beside it.</summary>
+/// <summary>Marks a price that is paid by watching a video. If there are no videos, the mark disappears and the text moves.</summary>
 public sealed class VideoSign : Component
 {
     public required UIRect caption;

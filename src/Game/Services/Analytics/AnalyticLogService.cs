@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Tells of a level's start and end twice: to the social side and to the game's own notes.</summary>
+/// <summary>Reports the start and the end of a level to both analytics services.</summary>
 public static class AnalyticLogService
 {
     public static void SendLevelStartedLog(int setID, int levelID, string msg)
@@ -24,7 +24,7 @@ public static class AnalyticLogService
 
 public static class FacebookLogger
 {
-    /// <summary>None until it has been set up.</summary>
+    /// <summary>Null until it is initialised.</summary>
     public static ISocialSdk? Sdk { get; set; }
 
     public static void LevelStarted(int setID, int levelID, string msg) => Send("started", setID, levelID, msg);

@@ -1,9 +1,9 @@
 namespace Fenholt.Services;
 
-/// <summary>The game's own events by name.</summary>
+/// <summary>The names of the game's own events.</summary>
 public static class AnalyticsEvents
 {
-    /// <summary>None until it has started and may collect; nothing is sent before.</summary>
+    /// <summary>Null until recording is allowed. Events before that are dropped.</summary>
     public static IAnalyticsService? Service { get; set; }
 
     public static void PlayerDeath(PlayTimeManager? playTime) =>

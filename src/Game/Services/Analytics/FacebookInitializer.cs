@@ -1,9 +1,9 @@
 namespace Fenholt.Services;
 
-/// <summary>Sets up the social side; nobody has to log in to play.</summary>
+/// <summary>Initialises the social service. Players do not have to log in.</summary>
 public sealed class FacebookInitializer : Component
 {
-    /// <summary>Called once, after the next login has ended.</summary>
+    /// <summary>Called once, after the next login.</summary>
     public event Action? OnCallback;
     public List<string> perms = ["public_profile"];
 
@@ -37,7 +37,7 @@ public sealed class FacebookInitializer : Component
             return;
         }
         _sdk.ActivateApp();
-        Log.Info("The notebook on this computer is open");
+        EngineHelper.ColorLog("facebook initialized");
     }
 
     void AuthCallback(string result)

@@ -1,19 +1,19 @@
 namespace Fenholt.Services;
 
-/// <summary>Takes notes of what players do.</summary>
+/// <summary>Records what players do.</summary>
 public interface IAnalyticsService
 {
-    /// <summary>Whose notes these are; it names nobody.</summary>
+    /// <summary>An anonymous id of the player.</summary>
     string UserId { get; }
 
-    /// <summary>Where the player can read what was noted of him.</summary>
+    /// <summary>The address at which the player can read his records.</summary>
     Task<string> GetPrivacyAddress();
 
     void SetCollection(bool isOn);
     void Record(string name, params ReadOnlySpan<(string Name, object? Value)> parameters);
 }
 
-/// <summary>Hears of great moments for friends and followers.</summary>
+/// <summary>Receives events that players may want to share.</summary>
 public interface ISocialSdk
 {
     bool IsInitialized { get; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Lets the game take notes from the start on.</summary>
+/// <summary>Starts recording when the scene is created.</summary>
 public sealed class InitAnalyticsWithDefault : Component
 {
     public bool isInitialized;

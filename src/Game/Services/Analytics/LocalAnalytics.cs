@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Fenholt.Services;
 
-/// <summary>Writes what would be sent into a file beside the saves, a line each. The player can read it and turn it off.</summary>
+/// <summary>Writes analytics events into a file beside the saves, one per line. The player can read the file and stop recording.</summary>
 public sealed class LocalAnalytics(string file, Preferences preferences, TimeProvider clock) : IAnalyticsService, ISocialSdk
 {
     const string UserIdKey = "analytics_user", RefusedKey = "analytics_refused";
@@ -21,7 +21,7 @@ public sealed class LocalAnalytics(string file, Preferences preferences, TimePro
         }
     }
 
-    /// <summary>The player's own no outlives the game's yes at the next start.</summary>
+    /// <summary>Once the player has stopped recording, the game cannot start it again.</summary>
     public bool IsRefused
     {
         get => preferences.GetInt(RefusedKey) == 1;
@@ -49,11 +49,11 @@ public sealed class LocalAnalytics(string file, Preferences preferences, TimePro
     public void ActivateApp() => Write("social", "activated", new Dictionary<string, object?>());
     public void LogAppEvent(string name, float? valueToSum, IReadOnlyDictionary<string, object?> parameters) => Write("social", name, parameters);
 
-    /// <summary>There is nobody to meet here.</summary>
+    /// <summary>Does nothing: there is no social service here.</summary>
     public void LogIn(IReadOnlyList<string> permissions, Action<string> onResult) => onResult("cancelled");
     public void LogOut() { }
 
-    /// <summary>What was noted, the newest first.</summary>
+    /// <summary>The recorded events, latest first.</summary>
     public IReadOnlyList<string> Read(int most)
     {
         Flush();

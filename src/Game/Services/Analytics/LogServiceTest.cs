@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Fenholt.Services;
 
-/// <summary>Tells of the second day of each set: days count from 0.</summary>
+/// <summary>Reports the second day of each set. Days count from 0.</summary>
 public sealed partial class LogServiceTest : Component
 {
     UserDataAccessService _data = null!;

@@ -1,29 +1,29 @@
 namespace Fenholt.Services;
 
-/// <summary>Accounts and the one that is signed in on this device. A call that the player breaks off ends cancelled.</summary>
+/// <summary>Accounts, and the one that is signed in on this device. If the player cancels a call, its task is cancelled.</summary>
 public interface ICloudAuth
 {
-    /// <summary>Known without asking the cloud, also at the next start.</summary>
+    /// <summary>Stored on the device, so it is known without a call to the cloud.</summary>
     CloudUser? CurrentUser { get; }
 
-    /// <summary>The account that whoever plays here had before he was found to have another one. Its village may still be his only one.</summary>
+    /// <summary>The player's previous account on this device, if he turned out to have another one. Its village may be his only one.</summary>
     string? FormerUserId { get; }
 
-    /// <summary>Somebody else has played here under the account, and not the one who wants to play now.</summary>
+    /// <summary>Whether the account belongs to another player of this device.</summary>
     bool IsSomebodyElses(string userId);
 
     Task<CloudUser> SignInAnonymouslyAsync();
 
-    /// <summary>Signs in to a nameless account again that this device has forgotten.</summary>
+    /// <summary>Signs in to an anonymous account again that this device has forgotten.</summary>
     Task<CloudUser> ReturnAsync(string userId);
 
-    /// <summary>Signs in to the account that the credential belongs to, or to a new one.</summary>
+    /// <summary>Signs in to the account of the credential. Creates the account if there is none.</summary>
     Task<CloudUser> SignInAsync(CloudCredential credential);
 
-    /// <summary>Lets the credential open the current user's account, whose id stays.</summary>
+    /// <summary>Links the credential to the current account, which keeps its id.</summary>
     Task<CloudUser> LinkAsync(CloudCredential credential);
 
-    /// <summary>A fresh proof of who is signed in.</summary>
+    /// <summary>A new token that identifies the signed-in user.</summary>
     Task<string> GetTokenAsync();
 
     void SignOut();
@@ -41,5 +41,5 @@ public sealed record CloudUser(string UserId, string? Player = null)
     public string PhotoUrl { get; init; } = "";
 }
 
-/// <summary>The right to sign in as a player of the games platform; its code serves once.</summary>
+/// <summary>Allows signing in as a player of the games platform. The code can be used only once.</summary>
 public sealed record CloudCredential(string ServerAuthCode);

@@ -1,15 +1,15 @@
 namespace Fenholt.Services;
 
-/// <summary>What the game asks of its cloud before it has signed anybody in.</summary>
+/// <summary>Creates the cloud app that all other cloud services belong to.</summary>
 public interface ICloudPlatform
 {
-    /// <summary>Tells the player whose cloud it is and where his village lies.</summary>
+    /// <summary>Tells the player where his cloud saves are stored.</summary>
     Phrase Description { get; }
 
-    /// <summary>The app that was created last; everything that needs the cloud uses it.</summary>
+    /// <summary>The app that was created last.</summary>
     ICloudApp? App { get; }
 
-    /// <returns>Null when the text names no project.</returns>
+    /// <returns>Null if the text names no project.</returns>
     CloudAppOptions? ReadOptions(string json);
 
     ICloudApp? CreateApp(CloudAppOptions? options);
@@ -17,7 +17,7 @@ public interface ICloudPlatform
     Task<CloudDependencies> CheckAndFixDependenciesAsync();
 }
 
-/// <summary>One project of the cloud with its services.</summary>
+/// <summary>A cloud project with its services.</summary>
 public interface ICloudApp
 {
     CloudAppOptions Options { get; }
@@ -32,5 +32,5 @@ public sealed record CloudAppOptions(string ProjectId);
 
 public enum CloudDependencies { Available, NoAccess }
 
-/// <summary>An operation that the cloud refused or could not carry out.</summary>
+/// <summary>The cloud refused a call or could not complete it.</summary>
 public sealed class CloudException(string message, Exception? inner = null) : Exception(message, inner);

@@ -1,24 +1,24 @@
 namespace Fenholt.Services;
 
-/// <summary>Files that the operators of the game give out, in folders.</summary>
+/// <summary>Files that the operators provide for download.</summary>
 public interface ICloudStorage
 {
     StorageReference Root => new(this, "");
 
     Task<StorageMetadata> GetMetadataAsync(string path);
 
-    /// <summary>From where the file can be downloaded, with spaces and the like escaped.</summary>
+    /// <summary>The download address of the file, with special characters escaped.</summary>
     Task<string> GetDownloadUrlAsync(string path);
 
     Task<byte[]> GetBytesAsync(string path);
 }
 
-/// <summary>A place in the storage, where there may be a file or none.</summary>
+/// <summary>A path in the storage. There may be no file at it.</summary>
 public sealed record StorageReference(ICloudStorage Storage, string Path)
 {
     const string Scheme = "cloud://";
 
-    /// <summary>How a text names the place.</summary>
+    /// <summary>The path as a text that <see cref="IsLocation"/> recognises.</summary>
     public string Location => Scheme + Path;
 
     public static bool IsLocation(string text) => text.StartsWith(Scheme, StringComparison.Ordinal);
@@ -26,7 +26,7 @@ public sealed record StorageReference(ICloudStorage Storage, string Path)
 
     public StorageReference Child(string name) => this with { Path = Path.Length == 0 ? name : $"{Path}/{name}" };
 
-    /// <exception cref="CloudException">Nothing is there, or nobody answers.</exception>
+    /// <exception cref="CloudException">There is no such file, or the cloud does not answer.</exception>
     public Task<StorageMetadata> GetMetadataAsync() => Storage.GetMetadataAsync(Path);
 
     /// <inheritdoc cref="GetMetadataAsync"/>

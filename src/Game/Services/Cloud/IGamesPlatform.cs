@@ -1,9 +1,9 @@
 namespace Fenholt.Services;
 
-/// <summary>The player's profile outside the game, which can open the same account on several devices.</summary>
+/// <summary>The player's profile outside the game. It opens the same account on several devices.</summary>
 public interface IGamesPlatform
 {
-    /// <summary>Must come first; says what the game will ask for.</summary>
+    /// <summary>Must be called first.</summary>
     void Initialize(bool requestIdToken, bool requestServerAuthCode);
 
     /// <returns>Whether a player is signed in.</returns>

@@ -1,22 +1,22 @@
 namespace Fenholt.Services;
 
-/// <summary>Values that the operators of the game can change while it is out with its players.</summary>
+/// <summary>Values that the operators can change after the release.</summary>
 public interface IRemoteConfig
 {
     RemoteConfigStatus LastFetchStatus { get; }
     DateTime LastFetchTime { get; }
 
-    /// <summary>The value in force as text: the activated one, else the default, else nothing.</summary>
+    /// <summary>The active value as text. Falls back to the default, then to an empty text.</summary>
     string GetValue(string key);
 
     Task SetDefaultsAsync(IReadOnlyDictionary<string, object> defaults);
 
-    /// <summary>Asks for the current values, which count only once they are activated.</summary>
+    /// <summary>Fetches the current values. They apply only after they are activated.</summary>
     Task FetchAsync();
 
     Task ActivateAsync();
 
-    /// <summary>Values were changed during play; they are in force when this is raised.</summary>
+    /// <summary>Values have changed during play and already apply.</summary>
     event EventHandler<RemoteConfigUpdate>? Updated;
 }
 

@@ -9,7 +9,7 @@ public abstract class AgeForm : Component
 
     public int AgeThreshold { get; init; } = 16;
 
-    /// <summary>Closing it without an answer is an answer.</summary>
+    /// <summary>Closes the form without an answer.</summary>
     public required Button _closeButton;
 
     Preferences _preferences = null!;
@@ -46,7 +46,7 @@ public abstract class AgeForm : Component
     }
 }
 
-/// <summary>Two buttons: younger, or not.</summary>
+/// <summary>Asks with two buttons: below the threshold, or not.</summary>
 public sealed class AgeFormWithButtons : AgeForm
 {
     public required Button _ageOverThesholdButton, _ageBelowThesholdButton;
@@ -77,7 +77,7 @@ public sealed class AgeFormWithButtons : AgeForm
     void Older() => Finish(() => Answer(isChild: false));
     void Younger() => Finish(() => Answer(isChild: true));
 
-    /// <summary>Whoever does not say counts as a child.</summary>
+    /// <summary>A player who does not answer counts as a child.</summary>
     void Close() => Finish(() =>
     {
         IsAgeUnknown = IsChild = true;
@@ -92,7 +92,7 @@ public sealed class AgeFormWithButtons : AgeForm
     }
 }
 
-/// <summary>Two digits to turn.</summary>
+/// <summary>Asks for the age as a number of two digits.</summary>
 public sealed class AgeFormWithNumberSelector : AgeForm
 {
     public required ScrollingNumberSelector _scrollingNumberSelector1, _scrollingNumberSelector2;
@@ -108,7 +108,7 @@ public sealed class AgeFormWithNumberSelector : AgeForm
         _acceptButton.Interactable = false;
         Object.SetActive(true);
         var (tens, ones) = Math.DivRem(_defaultAge, 10);
-        // The selectors need these frames to lay their digits out.
+        // The selectors need two frames to lay out their digits.
         await World.Tasks.NextFrame();
         await World.Tasks.NextFrame();
         (_scrollingNumberSelector1.Value, _scrollingNumberSelector2.Value) = (tens, ones);

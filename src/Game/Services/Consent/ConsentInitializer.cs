@@ -1,8 +1,8 @@
 namespace Fenholt.Services;
 
 /// <summary>
-/// A step of the start that may have a question for the player. It is asked once, and never where nobody sits before the
-/// screen: that counts as answered.
+/// A start-up step that may ask the player a question. It asks only once, and not at all if the game runs without a
+/// player, as in tests.
 /// </summary>
 public abstract class ConsentInitializer : Component, IInitializable
 {
@@ -26,6 +26,6 @@ public abstract class ConsentInitializer : Component, IInitializable
 
     public abstract Task<OperationEndStatus> Initialize();
 
-    /// <summary>Goes on without them if they never come.</summary>
+    /// <summary>Returns once the remote values have been loaded or loading has failed.</summary>
     protected Task WaitForRemoteValues() => World.Tasks.WaitWhile(() => !_remoteConfigProvider.HasFinishedLoading);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Asks whether adverts may be chosen by what the player does. The device remembers the answer.</summary>
+/// <summary>Asks for consent to personalised adverts. The device remembers the answer.</summary>
 public sealed class GDPRForm : Component
 {
     const string ADS_PERSONALIZATION_CONSENT = "Ads";
@@ -14,7 +14,7 @@ public sealed class GDPRForm : Component
     IAnalyticsService _analytics = null!;
     Preferences _preferences = null!;
 
-    /// <summary>Yes until somebody says no.</summary>
+    /// <summary>True until the player refuses.</summary>
     public bool IsCanCollectData
     {
         get => _preferences.GetInt(s_isCanCollectDataPrefsKey, 1) == 1;

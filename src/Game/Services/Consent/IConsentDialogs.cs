@@ -1,18 +1,18 @@
 namespace Fenholt.Services;
 
-/// <summary>A part of a dialog: something to switch, or a button that leads on.</summary>
-/// <param name="IsOn">How the switch stands at first; none: there is a button instead.</param>
+/// <summary>One entry of a dialog: a switch, or a button that opens something else.</summary>
+/// <param name="IsOn">The initial state of the switch. Null for a button.</param>
 public sealed record ConsentSection(string Id, Phrase Title, Phrase Description, bool? IsOn = null, Phrase? Button = null, Action? OnButton = null);
 
-/// <summary>Shows what the player has to read or to decide about his data.</summary>
+/// <summary>Shows the dialogs about the player's data.</summary>
 public interface IConsentDialogs
 {
-    /// <summary>Ends when the player has accepted.</summary>
+    /// <summary>Returns when the player has accepted.</summary>
     Task ShowTerms(Phrase privacyPolicy, Phrase termsOfService);
 
-    /// <summary>Ends when the player has closed it, with how each switch stands then.</summary>
+    /// <summary>Returns the state of each switch when the player closes the dialog.</summary>
     Task<IReadOnlyDictionary<string, bool>> Show(IReadOnlyList<ConsentSection> sections, IReadOnlyList<Phrase> policies);
 
-    /// <summary>Shows what lies at an address.</summary>
+    /// <summary>Shows the page at an address.</summary>
     void Open(string address);
 }

@@ -1,13 +1,13 @@
 namespace Fenholt.Services;
 
-/// <summary>The policies themselves: there is no page to send the player to.</summary>
+/// <summary>The texts of the policies. The game shows them itself instead of opening a web page.</summary>
 public sealed class PoliciesData
 {
     public Phrase PrivacyPolicyLink { get; } = Phrase.Of("policy.game");
     public Phrase[] PartnersPrivacyPolicies { get; } = [Phrase.Of("policy.search"), Phrase.Of("policy.engine"), Phrase.Of("policy.others")];
 }
 
-/// <summary>Shows the policy at the very first start, and lets notes be taken from then on.</summary>
+/// <summary>Shows the privacy policy at the first start. After that, analytics may record events.</summary>
 public sealed class PrivacyPolicyInitializer : ConsentInitializer
 {
     static readonly string s_isPrivacyPolicyFormAlreadyShownPrefsKey = "IsPrivacyPolicyFormAlreadyShown";

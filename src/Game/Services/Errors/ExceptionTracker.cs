@@ -4,7 +4,7 @@ using System.Text.Encodings.Web;
 
 namespace Fenholt.Services;
 
-/// <summary>Sends the first error of each scene to the makers of the game, with nothing of the player in it.</summary>
+/// <summary>Reports the first error of each scene to the developers, without personal data.</summary>
 public sealed class ExceptionTracker : Component
 {
     public static readonly string s_collectURL = "https://collect.fenholt.invalid/events";
@@ -71,7 +71,7 @@ public sealed class ExceptionTracker : Component
         World.Scenes.Loaded -= OnSceneChanged;
     }
 
-    /// <summary>Entries come on any thread.</summary>
+    /// <summary>May be called on any thread.</summary>
     void Hear(LogEntry entry)
     {
         if (entry.Level is LogLevel.Error or LogLevel.Exception && !_exceptionCaught)
@@ -80,7 +80,7 @@ public sealed class ExceptionTracker : Component
 
     void OnSceneChanged(Scene scene, SceneMode mode) => _exceptionCaught = false;
 
-    // Not by the world's chance: an error, perhaps only a slow disk's, must not change who hits whom.
+    // Uses its own random numbers: an error must not change the course of a game with a fixed seed.
     string Report(string stackTrace, string condition) =>
         $"{{\"eventName\": \"Error\", \"eventTimestamp\": {Text($"{World.Clock.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff}")}, " +
         $"\"eventUUID\": {Text(new GameRandom(Random.Shared).RandomFromPattern())}, \"userID\": {Text(_analytics.UserId)}, " +
@@ -88,7 +88,7 @@ public sealed class ExceptionTracker : Component
 
     static string Text(string value) => JsonValue.Create(WithoutNames(value)).ToJsonString(s_plain);
 
-    /// <summary>Paths on this computer often hold the player's own name.</summary>
+    /// <summary>Removes the home folder from paths, because it often contains the player's name.</summary>
     static string WithoutNames(string text) =>
         Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) is { Length: > 1 } home ? text.Replace(home, "~") : text;
 }

@@ -4,43 +4,43 @@ namespace Fenholt.Services;
 public enum CloudCalls { None = 0, Read = 1, Write = 2, SignIn = 4, Function = 8, Config = 16, Web = 32, Storage = 64, All = 127 }
 
 /// <summary>
-/// The way to the local cloud, with the switches that cut it, slow it down or let calls fail.
-/// The cloud works off calls one by one in their order, away from the main thread.
+/// The connection to the local cloud. For tests it can be cut, slowed down or made to fail.
+/// Calls are processed one by one in their order, on another thread.
 /// </summary>
-/// <param name="nextFrame">Ends in a later frame than it was asked in, so that no answer comes at once.</param>
+/// <param name="nextFrame">Completes in the next frame, so that no answer arrives in the frame of its call.</param>
 public sealed class CloudConnection(Func<Task>? nextFrame = null)
 {
     readonly Func<Task> _nextFrame = nextFrame ?? (static () => Task.Delay(1));
     readonly Lock _gate = new();
     Task _lastCall = Task.CompletedTask;
 
-    /// <summary>Given up. Until it ends after all, as when a sleeping disk wakes, nobody else is kept waiting.</summary>
+    /// <summary>A call that took too long. Until it ends, for example when a sleeping disk wakes, all other calls fail at once.</summary>
     Task _overdue = Task.CompletedTask;
 
     public bool IsOnline { get; set; } = true;
 
-    /// <summary>Whether the device is connected to any network: one without the cloud still counts.</summary>
+    /// <summary>Whether the device is connected to any network, even if the cloud cannot be reached.</summary>
     public bool HasNetwork { get; set; } = true;
 
-    /// <summary>How long the cloud takes for every answer.</summary>
+    /// <summary>The delay of each answer.</summary>
     public TimeSpan Latency { get; set; }
 
-    /// <summary>How long anybody waits for an answer.</summary>
+    /// <summary>The longest wait for an answer.</summary>
     public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(4);
 
-    /// <summary>The next call of each of these kinds fails.</summary>
+    /// <summary>The next call of each of these kinds fails, for tests.</summary>
     public CloudCalls FailNext { get; set; }
 
     internal async Task<T> Ask<T>(CloudCalls kind, Func<T> work)
     {
         var answer = Enqueue(kind, work);
-        // Whoever waits for the cloud between two frames finds its answers in the next one, however late a busy computer would tell of them.
+        // Check once per frame, so that answers arrive in a fixed frame even on a busy computer.
         do await _nextFrame();
         while (!answer.IsCompleted);
         return await answer;
     }
 
-    /// <summary>For whoever works beside the game and its frames.</summary>
+    /// <summary>For callers that do not run in the game's frames.</summary>
     internal Task<T> AskAside<T>(CloudCalls kind, Func<T> work) => Enqueue(kind, work);
 
     internal Task Ask(CloudCalls kind, Action work) => Ask(kind, () =>

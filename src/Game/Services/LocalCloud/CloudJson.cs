@@ -6,8 +6,8 @@ using System.Text.Json;
 namespace Fenholt.Services;
 
 /// <summary>
-/// The cloud's values as text and back with their types: a number with a point or an exponent is a
-/// double, any other a 64-bit integer, and what JSON lacks stands in a map with one marked key.
+/// Converts the cloud's values to JSON and back without losing their types. A number with a dot or an exponent is a
+/// double, any other number a 64-bit integer. Types that JSON does not have become a map with one special key.
 /// </summary>
 static class CloudJson
 {
@@ -28,7 +28,7 @@ static class CloudJson
             if (reader.Read()) throw new JsonException("Something follows the document.");
             return value as FieldMap ?? throw new JsonException("The document is no map.");
         }
-        // So the reader reports texts that are no UTF-8, and so do marked numbers that are none.
+        // The reader throws these for invalid UTF-8 and for invalid numbers in marked maps.
         catch (Exception error) when (error is InvalidOperationException or FormatException) { throw new JsonException(error.Message, error); }
     }
 
@@ -39,7 +39,7 @@ static class CloudJson
         return buffer.WrittenSpan.ToArray();
     }
 
-    /// <summary>Copies a value at every depth into the types that the cloud keeps.</summary>
+    /// <summary>Copies a value at every depth and converts it to the types that the cloud stores.</summary>
     public static object? Copy(object? value) => value switch
     {
         null or string or bool or Timestamp => value,

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Fenholt.Services;
 
-/// <summary>The accounts lie in the cloud's folder; who is signed in, this device remembers by itself.</summary>
+/// <summary>Accounts are stored in the cloud's folder. The device stores which one is signed in.</summary>
 sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, LocalGamesPlatform players, Preferences device)
     : ICloudAuth
 {
@@ -15,7 +15,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
 
     public CloudUser? CurrentUser => Session is { } user && !IsSomebodyElses(user.UserId) ? user : null;
 
-    /// <summary>Of whoever played here last.</summary>
+    /// <summary>The account that was signed in last on this device.</summary>
     CloudUser? Session
     {
         get => device.GetString(DeviceUserKey) is var id && LocalDatabase.IsPlain(id)
@@ -31,7 +31,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
                 device.SetString(DevicePlayerKey, player);
                 device.Of(player).SetString(DeviceUserKey, value.UserId);
             }
-            // An anonymous account that the device forgets is lost with all its progress.
+            // If the device forgets an anonymous account, its progress is lost.
             device.Flush();
         }
     }
@@ -59,7 +59,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
         var user = CurrentUser;
         return Enter(() =>
         {
-            if (user is null) throw new CloudException("Nobody is signed in.");
+            if (user is null) throw new CloudException("No user is signed in.");
             var player = players.Redeem(credential);
             return Find(player) is null
                 ? Store(user with { Player = player })
@@ -71,7 +71,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     {
         var user = CurrentUser;
         return connection.Ask(CloudCalls.SignIn, () => user is null
-            ? throw new CloudException("Nobody is signed in.")
+            ? throw new CloudException("No user is signed in.")
             : $"{user.UserId}.{Guid.NewGuid():N}");
     }
 
@@ -83,7 +83,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
         return connection.Ask(CloudCalls.SignIn, () => File.Delete(database.PathOf(Collection, user.UserId)));
     }
 
-    /// <summary>Somebody else's session ends when a player is named here. His own, if he ever played here, needs no cloud.</summary>
+    /// <summary>Ends the session of another player. If this player has an account on this device, he is signed in without the cloud.</summary>
     public void Welcome(string player)
     {
         if (Session is { IsAnonymous: false } user && user.Player != player && device.Of(player).GetString(DeviceUserKey) is { Length: > 0 } id)
@@ -91,8 +91,8 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     }
 
     /// <summary>
-    /// A nameless session becomes his, unless he has an account already: then that one counts. So it does where another
-    /// cloud knows him by another one.
+    /// Prepares the sign-in of a named player. An anonymous session becomes his account, unless he has one already. In that case
+    /// the session ends, and <see cref="FormerUserId"/> remembers it.
     /// </summary>
     public async Task MakeWayFor(string player)
     {
@@ -122,7 +122,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
         return id is null ? null : new CloudUser(id, player);
     }
 
-    /// <summary>One account that cannot be read must not keep everybody else out.</summary>
+    /// <summary>One unreadable account must not lock out all other players.</summary>
     object? PlayerOf(string id)
     {
         try { return LocalDatabase.Read(database.PathOf(Collection, id))?.GetValueOrDefault(PlayerField); }
@@ -133,7 +133,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
         }
     }
 
-    /// <summary>The same on each of his computers, even before they have heard of one another.</summary>
+    /// <summary>Computed from the name, so that all computers of a player get the same id.</summary>
     static string IdFor(string player) => $"player-{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(player)))[..16]}";
 
     static string NewId() => $"local-{Guid.NewGuid():N}"[..18];

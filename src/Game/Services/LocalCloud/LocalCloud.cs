@@ -3,13 +3,13 @@ using System.Text.Json;
 namespace Fenholt.Services;
 
 /// <summary>
-/// The game's cloud without a network: documents, accounts, functions and remote values in one folder,
-/// which may lie on another disk or be shared between computers.
+/// Stands in for the game's cloud. Documents, accounts, functions and remote values are files in one folder,
+/// which may be on another disk or shared between computers.
 /// </summary>
-/// <param name="folder">Holds a folder for each project.</param>
-/// <param name="shippedData">The data that comes with the game, never written.</param>
-/// <param name="shippedPacks">Likewise its bundles.</param>
-/// <param name="device">Remembers who is signed in on this device.</param>
+/// <param name="folder">Contains a folder for each project.</param>
+/// <param name="shippedData">The data that comes with the game. It is never changed.</param>
+/// <param name="shippedPacks">The bundles that come with the game. They are never changed.</param>
+/// <param name="device">Stores which account is signed in on this device.</param>
 public sealed class LocalCloud(string folder, string shippedData, string shippedPacks, ProtectedPreferences device, CloudConnection connection)
     : ICloudPlatform, IDisposable
 {
@@ -23,10 +23,10 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
     public LocalGamesPlatform GamesPlatform { get; } = new(connection);
     public ICloudApp? App { get; private set; }
 
-    /// <summary>The folder is there and can be written.</summary>
+    /// <summary>The folder exists and is writable.</summary>
     public event Action? Answered;
 
-    /// <summary>Whoever wants to play can: he has an account on this device, or the cloud is there to give him one.</summary>
+    /// <summary>The player can play: he has an account on this device, or the cloud can create one.</summary>
     public event Action? PlayerWelcomed;
 
     public CloudAppOptions? ReadOptions(string json)
@@ -81,7 +81,7 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
         File.Delete(probe);
     }
 
-    /// <summary>Short enough for a line, where it can be.</summary>
+    /// <summary>Shortens a path in the player's home folder to "~/...".</summary>
     public static string AtHome(string path)
     {
         var home = System.Environment.GetFolderPath(System.Environment.SpecialFolder.UserProfile);

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Fenholt.Services;
 
 /// <summary>
-/// Keeps each document as a file of its own. Nothing is remembered between calls, so that two
-/// computers can share the folder.
+/// Stores each document as a file. Nothing is cached between calls, because several computers may share
+/// the folder.
 /// </summary>
 sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumentDatabase
 {
@@ -28,7 +28,7 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         var copy = (FieldMap)CloudJson.Copy(fields)!;
         return await connection.Ask(CloudCalls.Write, () =>
         {
-            // What nobody can read must neither lock its player out nor be lost.
+            // An unreadable document must neither lock its player out nor be lost.
             if (!TryRead(path, out var document)) SafeFile.SetAside(path);
             if (!mayReplace(document)) return false;
             Write(path, copy, SetOptions.Overwrite);
@@ -41,7 +41,7 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
     public string PathOf(string collection, string id) =>
         Path.Combine(folder, PlainName(collection), PlainName(id) + ".json");
 
-    /// <summary>In the same order on every computer. What else a synchronised folder holds, such as its copies of conflicts, is no document.</summary>
+    /// <summary>Sorted, so that all computers see the same order. Other files, such as conflict copies of a synchronised folder, are ignored.</summary>
     public IEnumerable<string> IdsIn(string collection)
     {
         var place = Path.Combine(folder, PlainName(collection));
@@ -56,7 +56,7 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         catch (JsonException error) { throw new CloudException($"{path} is no sound document: {error.Message}", error); }
     }
 
-    /// <returns>False for what nobody can read.</returns>
+    /// <returns>False if the document cannot be read.</returns>
     public static bool TryRead(string path, out FieldMap? document)
     {
         document = null;
@@ -80,7 +80,7 @@ sealed class LocalDatabase(string folder, CloudConnection connection) : IDocumen
         SafeFile.Write(path, CloudJson.Write(fields));
     }
 
-    /// <summary>Or nothing at all. A folder may bear the name, or a link that leads nowhere or in a circle.</summary>
+    /// <summary>False if the path is a folder or a broken link. A missing file is fine.</summary>
     static bool IsDocument(string path)
     {
         if (Directory.Exists(path)) return false;

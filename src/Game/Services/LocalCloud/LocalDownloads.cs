@@ -3,24 +3,24 @@ using System.Text.Json;
 namespace Fenholt.Services;
 
 /// <summary>
-/// Downloads from the cloud's folder in small pieces, so that nobody else has to wait long for the cloud, and remembers
-/// on the device which are not finished.
+/// Downloads files from the cloud's folder in small pieces, so that other calls do not have to wait long. Unfinished
+/// downloads are remembered on the device.
 /// </summary>
-/// <param name="list">The file that remembers them.</param>
-/// <param name="isWhole">Looks at a file that has arrived; a damaged one counts as a failure.</param>
+/// <param name="list">The file that lists the unfinished downloads.</param>
+/// <param name="isWhole">Checks a complete file. If the file is damaged, the download has failed.</param>
 public sealed class LocalDownloads(string list, CloudConnection connection, Func<string, bool> isWhole) : IBackgroundDownloads, IDisposable
 {
     const int PieceSize = 64 << 10;
 
     readonly CancellationTokenSource _end = new();
 
-    /// <summary>Who writes a file last. One that was released still needs a moment to let go of it.</summary>
+    /// <summary>The last download to each target path. A cancelled one may still have the file open for a moment.</summary>
     readonly Dictionary<string, Task> _writers = [];
     List<Download>? _downloads;
 
     public IReadOnlyList<IBackgroundDownload> Downloads => Tracked;
 
-    /// <summary>Of all that are on their way now.</summary>
+    /// <summary>Completes when all running downloads have ended.</summary>
     public Task End => Task.WhenAll(_writers.Values);
 
     CloudConnection Connection => connection;
@@ -37,7 +37,7 @@ public sealed class LocalDownloads(string list, CloudConnection connection, Func
         return download;
     }
 
-    /// <summary>Nothing is written any more when it ends.</summary>
+    /// <summary>Waits until no file is written any more.</summary>
     public void Dispose()
     {
         _end.Cancel();
@@ -121,7 +121,7 @@ public sealed class LocalDownloads(string list, CloudConnection connection, Func
             var (size, stamp) = await Ask(() => new FileInfo(source) is var file ? (file.Length, file.LastWriteTimeUtc.Ticks) : default);
             _size = size;
             Directory.CreateDirectory(Path.GetDirectoryName(Target)!);
-            // What was broken off goes on only if the source is still the same.
+            // The name contains the source's size and date, so a partial file is continued only if the source has not changed.
             var part = $"{Target}.{size:x}-{stamp:x}.part";
             using (var file = new FileStream(part, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None))
                 for (file.Position = Math.Min(file.Length, size); file.Position < size; Received = file.Position)

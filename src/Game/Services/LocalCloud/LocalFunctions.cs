@@ -7,7 +7,7 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
         var user = auth.CurrentUser;
         return connection.Ask<object?>(CloudCalls.Function, () =>
         {
-            if (user is null) throw new CloudException("Nobody is signed in.");
+            if (user is null) throw new CloudException("No user is signed in.");
             Log.Info($"The cloud answers {name} for {user.UserId} with config version {argument.GetValueOrDefault("config_version")}");
             var path = database.PathOf("users", user.UserId);
             return name switch
@@ -19,11 +19,11 @@ sealed class LocalFunctions(LocalDatabase database, ICloudAuth auth, ShippedData
         });
     }
 
-    /// <summary>The user's document with today's configs, which are never stored with it.</summary>
+    /// <summary>Returns the user's document together with the current configs, which are not stored in it.</summary>
     FieldMap GetUser(string userId, string path)
     {
         SafeFile.RemoveLeftovers(path);
-        // One that nobody can read comes empty: the game knows what to say, and asks to have it set aside.
+        // An unreadable document is returned as an empty one. The game then tells the player and sets it aside.
         if (!LocalDatabase.TryRead(path, out var document)) document = [];
         if (document is null)
         {

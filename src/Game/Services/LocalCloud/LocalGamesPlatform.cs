@@ -2,13 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Fenholt.Services;
 
-/// <summary>A player's name on this computer; the same name opens the same account from another one.</summary>
+/// <summary>Signs a player in by his name. The same name opens the same account on another computer.</summary>
 public sealed class LocalGamesPlatform(CloudConnection connection) : IGamesPlatform
 {
     readonly ConcurrentDictionary<string, string> _openCodes = [];
     bool _givesCodes;
 
-    /// <summary>Nobody is signed in while there is none.</summary>
+    /// <summary>Null if no player is signed in.</summary>
     public string? Player { get; set; }
 
     public void Initialize(bool requestIdToken, bool requestServerAuthCode) => _givesCodes = requestServerAuthCode;

@@ -5,14 +5,14 @@ using Values = System.Collections.Generic.Dictionary<string, string>;
 namespace Fenholt.Services;
 
 /// <summary>
-/// The shipped values, overridden by a file in the cloud's folder. Whoever edits that file while the
-/// game runs changes the values for the players.
+/// The remote values that come with the game, overridden by a file in the cloud's folder. Editing that file changes
+/// the values while the game runs.
 /// </summary>
 sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection connection) : IRemoteConfig, IDisposable
 {
     const string FileName = "remote-config.json";
 
-    // Editors write a file in several steps.
+    // Wait a moment after a change, because editors save a file in several steps.
     static readonly TimeSpan s_settlingTime = TimeSpan.FromMilliseconds(200);
 
     Values _defaults = [], _fetched = [], _active = [];
@@ -28,7 +28,7 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
         add
         {
             _updated += value;
-            // A folder that does not answer would hold up whoever watches it.
+            // Watching a folder that does not respond would block the game.
             if (LastFetchStatus == RemoteConfigStatus.Success) _watcher ??= Watch();
         }
         remove => _updated -= value;
@@ -84,7 +84,7 @@ sealed class LocalRemoteConfig(string folder, ShippedData data, CloudConnection 
         try { return WatchFile(SynchronizationContext.Current ?? new SynchronizationContext()); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Systems allow only so many watchers; the values then change with the next start.
+            // The system limits the number of watchers. Changes then apply at the next start.
             Log.Warning($"{folder} is not watched: {error.Message}");
             return null;
         }

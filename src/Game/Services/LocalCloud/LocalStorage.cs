@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>What the operators have put into the cloud's folder, and for all else what came with the game.</summary>
+/// <summary>The files that the operators have put into the cloud's folder. Other files come from the game itself.</summary>
 sealed class LocalStorage(string folder, string shipped, CloudConnection connection) : ICloudStorage
 {
     public Task<StorageMetadata> GetMetadataAsync(string path) => Ask(path, static file => new StorageMetadata(file.Length, file.LastWriteTimeUtc));
@@ -13,7 +13,7 @@ sealed class LocalStorage(string folder, string shipped, CloudConnection connect
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { throw new CloudException(error.Message, error); }
     }
 
-    /// <summary>A path may come from a file that others can write, and must not lead to anything else on this computer.</summary>
+    /// <summary>Rejects paths that lead out of the folder, because they may come from files that others can write.</summary>
     FileInfo Find(string path)
     {
         foreach (var place in new[] { folder, shipped })

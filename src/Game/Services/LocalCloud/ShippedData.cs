@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>What the cloud knows without any player: the first user document, the balance configs, the remote values.</summary>
+/// <summary>The data that the cloud has for all players: the first user document, the balance configs and the remote values.</summary>
 sealed class ShippedData(string folder)
 {
     public FieldMap Configs()
@@ -13,7 +13,7 @@ sealed class ShippedData(string folder)
 
     public FieldMap RemoteConfig() => CloudJson.Read(File.ReadAllBytes(Path.Combine(folder, "remote-config.json")));
 
-    /// <summary>The heroes stand under keys that begin with the user's id.</summary>
+    /// <summary>Heroes have keys that begin with the user id.</summary>
     public FieldMap FirstDocument(string userId)
     {
         var document = CloudJson.Read(File.ReadAllBytes(Path.Combine(folder, "first-user.json")));

@@ -8,7 +8,7 @@ public static class EUMemberingChecker
         "LV", "LT", "LU", "MT", "NL", "PL", "PT", "RO", "SK", "SI", "ES", "SE", "UK", "GB",
     ];
 
-    /// <summary>No for an unknown country.</summary>
+    /// <summary>False for an unknown country.</summary>
     public static bool IsInEU(string? countryCode)
     {
         try { return s_euCountryCodes.Contains(countryCode!.ToUpperInvariant()); }

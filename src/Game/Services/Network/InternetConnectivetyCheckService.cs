@@ -1,14 +1,14 @@
 namespace Fenholt.Services;
 
-/// <summary>Holds the game behind a window for as long as the device reaches no network.</summary>
+/// <summary>Pauses the game behind a window while the device has no network.</summary>
 public sealed class InternetConnectivetyCheckService : Component, IInitializable
 {
-    /// <summary>A page that always answers.</summary>
+    /// <summary>Requested to test the connection.</summary>
     public static readonly string s_probeURL = "https://probe.fenholt.invalid/";
 
     public required SimpleInfoWindow _noInternetModal;
 
-    /// <summary>In seconds of the game: between two looks while online, of the countdown while offline, for an answer.</summary>
+    /// <summary>In seconds: the pause between two checks while online, the countdown while offline, and the wait for an answer.</summary>
     public float internetChecksSecondsDelay = 5;
     public int internetSendRequestCheckSecondsDelay = 10;
     public int requestWaitIime = 2;

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Fenholt.Services;
 
-/// <summary>Has asked the web for something.</summary>
+/// <summary>Gets a value from the web.</summary>
 public interface IWebRequester
 {
-    /// <summary>The last request has ended, with or without an error.</summary>
+    /// <summary>True once the last request has ended, with or without an error.</summary>
     bool IsRequestDone { get; }
     Exception? Error { get; }
 }
@@ -22,7 +22,7 @@ public interface ICountryCodeProvider : IWebRequester
     Task UpdateCountryCode(string? ip);
 }
 
-/// <summary>Asks a page that answers with the address of whoever asks.</summary>
+/// <summary>Finds out the device's public IP address.</summary>
 public sealed class PublicIpProvider(IWebClient web) : IIpProvider
 {
     public static readonly string s_apiURL = "https://ip.fenholt.invalid/json";
@@ -41,10 +41,10 @@ public sealed class PublicIpProvider(IWebClient web) : IIpProvider
     sealed record IpContainer(string? Origin);
 }
 
-/// <summary>Asks a page that knows the country of an address.</summary>
+/// <summary>Finds out the country of an IP address.</summary>
 public sealed class GeoIpCountryCodeProvider(IWebClient web) : ICountryCodeProvider
 {
-    /// <summary>The address follows.</summary>
+    /// <summary>Followed by the IP address.</summary>
     public static readonly string s_apiURL = "https://country.fenholt.invalid/json/";
 
     public string? LastCountryCodeUpdateResult { get; private set; }
@@ -65,7 +65,7 @@ static class NetworkJson
 {
     static readonly JsonSerializerOptions s_anyCase = new() { PropertyNameCaseInsensitive = true };
 
-    /// <summary>A page that answers with anything else, as those of a hotel's network do, counts as one that refuses.</summary>
+    /// <summary>An answer in another format counts as an error. Login pages of hotel networks send such answers.</summary>
     public static (T? Content, Exception? Error) Read<T>(WebAnswer answer, string request) where T : class
     {
         try

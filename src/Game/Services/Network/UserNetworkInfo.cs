@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Where the player is, as far as his connection tells.</summary>
+/// <summary>What the player's network connection tells about his location.</summary>
 public readonly struct UserNetworkInfo(string ip, string countryCode, bool isInEU, bool isInternetConnectionOn)
 {
     readonly string? _ip = ip, _countryCode = countryCode;

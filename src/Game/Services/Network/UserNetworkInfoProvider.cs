@@ -1,13 +1,13 @@
 namespace Fenholt.Services;
 
-/// <summary>Finds out once, at the start, whether the player is online and in which country.</summary>
+/// <summary>Checks at start-up whether the player is online and in which country.</summary>
 public sealed class UserNetworkInfoProvider(IIpProvider ipProvider, ICountryCodeProvider countryCodeProvider, IWebClient web) : IWebRequester
 {
     public UserNetworkInfo LastUserNetworkInfoResult { get; private set; }
     public bool IsRequestDone { get; private set; }
     public Exception? Error { get; private set; }
 
-    /// <summary>Now, not at the start.</summary>
+    /// <summary>Checked anew at each call.</summary>
     public bool IsInternetConnectionOn => web.ReachesNetwork;
 
     public UserNetworkInfo GetLastUserNetworkInfoResultSafe()
@@ -48,7 +48,7 @@ public sealed class UserNetworkInfoProvider(IIpProvider ipProvider, ICountryCode
         if (Error is not null) IsRequestDone = true;
     }
 
-    /// <summary>One that ended with an error counts: the game goes on with what it has.</summary>
+    /// <summary>A request that ended with an error counts as answered, so that the start goes on.</summary>
     bool HasAnswered(IWebRequester provider)
     {
         if (!provider.IsRequestDone) Error = provider.Error;
@@ -57,7 +57,7 @@ public sealed class UserNetworkInfoProvider(IIpProvider ipProvider, ICountryCode
     }
 }
 
-/// <summary>Has the start wait for it.</summary>
+/// <summary>Runs the check as a step of the start.</summary>
 public sealed class UserNetworkInfoProviderInitializer : Component, IInitializable
 {
     UserNetworkInfoProvider _userNetworkInfoProvider = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Comes when the player has stayed away for some days: each start puts it off.</summary>
+/// <summary>Reminds a player who has not played for some days. Each start postpones it.</summary>
 public sealed class BackToGameNotification(INotificationManager notificationManager, Preferences preferences, World world, int pushAfterDays)
 {
     public const string ChanelId = "BackToGame";
@@ -16,7 +16,7 @@ public sealed class BackToGameNotification(INotificationManager notificationMana
         preferences.SetInt(SavedKey, id);
     }
 
-    /// <summary>In the daytime of that day, at no even hour.</summary>
+    /// <summary>A random time between 8:00 and 21:00 on that day.</summary>
     DateTime PushDate() =>
         world.Clock.GetLocalNow().Date.AddDays(pushAfterDays).AddHours(world.Random.Range(8, 21)).AddMinutes(world.Random.Range(5, 50));
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Tells that a gift waits, but never in the night.</summary>
+/// <summary>Reminds the player of a waiting gift, but never at night.</summary>
 public sealed class DailyRewardNotification(INotificationManager notificationManager, IRoutineRunner routineRunner, Preferences preferences)
 {
     public const string ChanelId = "Reward";
@@ -9,7 +9,7 @@ public sealed class DailyRewardNotification(INotificationManager notificationMan
 
     static readonly TimeSpan s_closeToDelivery = TimeSpan.FromSeconds(10);
 
-    /// <summary>The player has come by the reminder that was sent last.</summary>
+    /// <summary>The player has opened the latest reminder.</summary>
     public bool IsNotificationClicked { get; set; }
 
     public DateTime? DateDeliveryNotification

@@ -4,7 +4,7 @@ public interface INotificationManager
 {
     DailyRewardNotification DailyRewardNotification { get; }
 
-    /// <returns>By which it can be called off.</returns>
+    /// <returns>The id with which the reminder can be cancelled.</returns>
     int SendNotification(string channelId, Phrase title, Phrase text, DateTime fireTime);
     void InitializeChannel(string id, string name, string description, Importance importance);
     void RemoveNotification(int id);
@@ -16,5 +16,5 @@ public interface IRoutineRunner
     Routine StartRoutine(IEnumerator<Wait> routine);
 }
 
-/// <summary>Runs the routines of those who are no part of a scene.</summary>
+/// <summary>Runs routines for objects that are not part of a scene.</summary>
 public sealed class RoutineRunner : Component, IRoutineRunner;

@@ -4,16 +4,16 @@ public enum Importance { None, Low, Default, High }
 
 public sealed record NotificationChannel(string Id, string Name, string Description, Importance Importance);
 
-/// <param name="Title">As the player reads it, whatever he speaks when it is due.</param>
+/// <param name="Title">In the language that the player uses when the reminder is scheduled.</param>
 public sealed record Notification(int Id, string Channel, Phrase Title, Phrase Text, DateTime FireTime);
 
-/// <summary>Reminds the player of the game while it is closed.</summary>
+/// <summary>Shows reminders while the game is closed.</summary>
 public interface INotificationPlatform
 {
-    /// <summary>The reminder through which the player has come, if it was one.</summary>
+    /// <summary>The id of the reminder that started the game, if there was one.</summary>
     int? OpenedFrom { get; }
 
-    /// <summary>The same, while the game runs.</summary>
+    /// <summary>The player has opened a reminder while the game runs.</summary>
     event Action<int>? Opened;
 
     bool HasPermission { get; }

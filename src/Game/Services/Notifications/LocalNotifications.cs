@@ -4,8 +4,8 @@ using System.Text.Json.Serialization;
 namespace Fenholt.Services;
 
 /// <summary>
-/// Nothing can remind the player while the game is closed. So what would have come by then waits for him in the menu,
-/// and counts as opened when he clicks it.
+/// Collects reminders, because this platform cannot show any while the game is closed. The menu shows those that have
+/// become due, and a click there opens them.
 /// </summary>
 public sealed class LocalNotifications : INotificationPlatform
 {
@@ -24,7 +24,7 @@ public sealed class LocalNotifications : INotificationPlatform
         Deliver();
     }
 
-    /// <summary>The player has chosen one of those that waited.</summary>
+    /// <summary>The player has clicked a reminder in the menu.</summary>
     public event Action<int>? Opened;
 
     public int? OpenedFrom { get; private set; }
@@ -44,10 +44,10 @@ public sealed class LocalNotifications : INotificationPlatform
         if (_scheduled.RemoveAll(reminder => reminder.Id == id) > 0) Save();
     }
 
-    /// <summary>What waits in the menu has not been seen yet.</summary>
+    /// <summary>Does nothing: reminders in the menu have not been seen yet.</summary>
     public void CancelAllDisplayed() { }
 
-    /// <summary>What has come since the player last looked, the latest of each kind.</summary>
+    /// <summary>The reminders that have become due since the last call, only the latest of each channel.</summary>
     public IReadOnlyList<(int Id, string Channel)> TakeDelivered()
     {
         Deliver();
@@ -77,6 +77,6 @@ public sealed class LocalNotifications : INotificationPlatform
 
 sealed record Reminder(int Id, string Channel, DateTime FireTime);
 
-/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+/// <summary>Generated at build time, because compiling the serializer would slow down every start.</summary>
 [JsonSerializable(typeof(List<Reminder>))]
 sealed partial class ReminderJson : JsonSerializerContext;

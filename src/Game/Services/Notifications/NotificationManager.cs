@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Sends the game's reminders, each under a number of its own.</summary>
+/// <summary>Schedules the game's reminders and gives each an id.</summary>
 public sealed class NotificationManager : INotificationManager
 {
     const string SAVED_ID_KEY = "NOTIFICATION_ID_KEY", SEND_PERMISSION_KEY = "SEND_PERMISSION_KEY";
@@ -24,7 +24,7 @@ public sealed class NotificationManager : INotificationManager
         set => _preferences.SetInt(SEND_PERMISSION_KEY, value ? 1 : -1);
     }
 
-    /// <summary>Once a start.</summary>
+    /// <summary>Must be called once at each start.</summary>
     public void Initialize()
     {
         _platform.CancelAllDisplayed();
@@ -52,7 +52,7 @@ public sealed class NotificationManager : INotificationManager
         Log.Info($"Notification with ID: {id} removed.");
     }
 
-    /// <summary>Asked for once.</summary>
+    /// <summary>Asks the player for permission, but only once.</summary>
     public void NotificationPermission()
     {
         if (IsSendPermission || _platform.HasPermission) return;

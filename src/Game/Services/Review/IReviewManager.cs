@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>Where players' opinions of the game are collected. A failure says why.</summary>
+/// <summary>Collects the reviews of players.</summary>
 public interface IReviewManager
 {
     Task RequestReviewFlow();

@@ -1,13 +1,13 @@
 namespace Fenholt.Services;
 
-/// <summary>Asks the player what he thinks of the game, once on each device.</summary>
+/// <summary>Asks the player for a rating, once on each device.</summary>
 public sealed class ReviewCreator : Component
 {
     const string ViewCount = "ViewReviewCount";
 
     public Template _reviewProcessingTemplate = null!;
 
-    /// <summary>How often he is asked at most.</summary>
+    /// <summary>The most times that the question is shown.</summary>
     public int reviewCount = 1;
 
     Preferences _preferences = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>The window with the stars. Who likes the game is led on to a review, anybody else is left in peace.</summary>
+/// <summary>The window with the stars. A player who likes the game is asked for a review.</summary>
 public sealed class ReviewProcessingInApp : Component
 {
     public required SelectRating selectRating;
@@ -37,7 +37,7 @@ public sealed class ReviewProcessingInApp : Component
         }
         catch (Exception error)
         {
-            // The window stays, so the player can try again.
+            // Keep the window open, so that the player can try again.
             Log.Error(error.Message);
             return;
         }

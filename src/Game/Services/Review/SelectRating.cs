@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>A row of stars, of which the player lights as many as he likes.</summary>
+/// <summary>A row of stars with which the player rates the game.</summary>
 public sealed class SelectRating : Component
 {
     const int LeastForReview = 3;

@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>This game belongs to no store, so an opinion stays on this computer; the player is thanked for it.</summary>
+/// <summary>Thanks the player for his review. The game is in no store, so the review stays on this computer.</summary>
 public sealed class ThanksForReview : Component, IReviewManager
 {
     const int MillisecondsToRead = 2500;

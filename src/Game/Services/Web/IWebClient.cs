@@ -4,23 +4,23 @@ public enum WebResult
 {
     Success,
 
-    /// <summary>Nobody answered in time.</summary>
+    /// <summary>There was no answer in time.</summary>
     ConnectionError,
 
-    /// <summary>Somebody answered with a refusal.</summary>
+    /// <summary>The server answered with an error.</summary>
     ProtocolError,
 }
 
-/// <param name="Text">The body of the answer, or what went wrong.</param>
+/// <param name="Text">The body of the answer, or the error message.</param>
 public readonly record struct WebAnswer(WebResult Result, string Text)
 {
     public bool IsSuccess => Result == WebResult.Success;
 }
 
-/// <summary>Asks pages of the web, each within a limit of time.</summary>
+/// <summary>Sends web requests, each with a time limit.</summary>
 public interface IWebClient
 {
-    /// <summary>Whether the device is connected to any network at all.</summary>
+    /// <summary>Whether the device is connected to any network.</summary>
     bool ReachesNetwork { get; }
 
     Task<WebAnswer> Get(string address, TimeSpan? limit = null);

@@ -3,11 +3,11 @@ using System.Text.Json;
 namespace Fenholt.Services;
 
 /// <summary>
-/// Stands in for the web. It answers the few pages that the game asks, by way of the cloud's connection, so that a slow,
-/// failing or missing network can be tried with it; nothing leaves this computer.
+/// Stands in for the web. It answers the few pages that the game requests. The answers use the cloud's connection, so a
+/// slow, failing or missing network can be tested with it. Nothing leaves this computer.
 /// </summary>
-/// <param name="country">Two letters, or nothing where it is not known.</param>
-/// <param name="reports">The folder that keeps what would be sent to the makers of the game.</param>
+/// <param name="country">The code with two letters, or an empty text if the country is unknown.</param>
+/// <param name="reports">The folder for reports that would be sent to the developers.</param>
 public sealed class LocalWeb(CloudConnection connection, string country, string reports) : IWebClient
 {
     public const string OwnAddress = "127.0.0.1";

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>A download that tells once when it is seen to be done.</summary>
+/// <summary>A download that calls back once, when its end is noticed.</summary>
 public sealed class BackgroundDownloadWithCallback(IBackgroundDownload backgroundDownload) : IDisposable
 {
     public IBackgroundDownload backgroundDownload { get; } = backgroundDownload

@@ -1,8 +1,8 @@
 namespace Fenholt.Startup;
 
-/// <summary>One bundle of content that the game needs.</summary>
-/// <param name="bundleName">Also that of its file; without a point.</param>
-/// <param name="dependencies">Open before this one.</param>
+/// <summary>One content bundle of the game.</summary>
+/// <param name="bundleName">The file name without its extension. It must not contain a dot.</param>
+/// <param name="dependencies">Bundles that must be open before this one.</param>
 public abstract record BundleConfig(string bundleName, params IReadOnlyList<BundleConfig> dependencies);
 
 /// <summary>The main bundle of a scene.</summary>

@@ -3,20 +3,20 @@ using System.Globalization;
 namespace Fenholt.Startup;
 
 /// <summary>
-/// Brings the bundles on this device in line with the version of the game, before the first scene that needs one.
-/// It goes on trying for as long as the player has no others to play with.
+/// Downloads the bundles that this version of the game needs, before the first scene that uses them.
+/// It retries after errors, unless the bundles that came with the program can be used instead.
 /// </summary>
 public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
 {
     const int restartLoadDelay = 3000;
 
-    /// <summary>After so many tries the bundles that came with the program serve, until the next start.</summary>
+    /// <summary>After this many attempts the bundles that came with the program are used until the next start.</summary>
     const int Patience = 2;
 
-    /// <summary>Remembers which pack came with the program when the cloud was last asked.</summary>
+    /// <summary>The preferences key of the version that came with the program when the cloud was last asked.</summary>
     const string ShippedPackKey = "shipped_pack";
 
-    /// <summary>Else one after the other, which costs a moment for each.</summary>
+    /// <summary>If false, bundles are downloaded one after another, which is slower.</summary>
     public bool downloadAllAtOnce = true;
 
     BundlesManager buhndlesManager = null!;
@@ -37,7 +37,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
     public void ConstructPlatform(IBackgroundDownloads downloads, ICloudPlatform cloud, AppHost host, Preferences preferences) =>
         (_downloads, _cloud, _host, _preferences) = (downloads, cloud, host, preferences);
 
-    /// <summary>Where nobody sits before the screen, as for a picture, what came with the program serves at once.</summary>
+    /// <summary>Without a player, as for pictures, the bundles that came with the program are used at once.</summary>
     public async Task<OperationEndStatus> Initialize()
     {
         Log.Info($"App version: {_host.Version}");
@@ -81,7 +81,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
         Cache.RefreshLinksToLocalStorage();
     }
 
-    /// <summary>The cloud is asked only after an update, be it of the game's version or just of the pack that comes with it.</summary>
+    /// <summary>Asks the cloud only after an update of the game or of the pack that comes with it.</summary>
     async Task<GameVersionBundlesConfig?> FindBundleVerConfig(StorageReference pack)
     {
         var shipped = await buhndlesManager.Shipped.Versions;
@@ -103,7 +103,7 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
         {
             if (attempt == Patience && missing.TrueForAll(buhndlesManager.Shipped.Has))
             {
-                Log.Warning($"Bundles that came with the game serve for now: {string.Join(", ", missing.Select(static bundle => bundle.bundleName))}");
+                Log.Warning($"Using the bundles that came with the game for now: {string.Join(", ", missing.Select(static bundle => bundle.bundleName))}");
                 return;
             }
             if (attempt > 0)
@@ -174,8 +174,8 @@ public sealed class BundlesBackgroundDownloader : Component, IInitWithProgress
         return Finish(download);
     }
 
-    /// <summary>Ends when none is on its way any more. What has failed is still missing, and comes with the next try.</summary>
-    /// <param name="count">0 for all that are given.</param>
+    /// <summary>Returns when no download is running any more. Failed downloads are repeated by the next attempt.</summary>
+    /// <param name="count">The number of downloads that the progress refers to; 0 for all of the list.</param>
     async Task WaitForAllDownloads(IReadOnlyList<BackgroundDownloadWithCallback> downloads, int count)
     {
         if (downloads.Count == 0) throw new ArgumentException("WaitForAllDownloads received zero loading processes or null. This is not supposed to happen");

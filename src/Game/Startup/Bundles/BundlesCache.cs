@@ -1,15 +1,15 @@
 namespace Fenholt.Startup;
 
-/// <summary>The bundles that this device keeps, a file for each version.</summary>
+/// <summary>The bundles stored on this device, one file for each version.</summary>
 public sealed class BundlesCache
 {
-    /// <summary>What a download has not finished, see <see cref="IBackgroundDownloads"/>.</summary>
+    /// <summary>The file name pattern of unfinished downloads, see <see cref="IBackgroundDownloads"/>.</summary>
     const string Unfinished = "*.part";
 
     readonly string cachePath;
     readonly BundleShelf _shelf;
 
-    /// <param name="dataFolder">The program's own on this device.</param>
+    /// <param name="dataFolder">The program's own folder on this device.</param>
     public BundlesCache(string dataFolder, BundleShelf shelf)
     {
         (_shelf, cachePath) = (shelf, Path.Combine(dataFolder, "Cache", "Bundles") + "/");
@@ -38,7 +38,7 @@ public sealed class BundlesCache
         return -1;
     }
 
-    /// <summary>A file that cannot be opened goes, so that the next start brings a new one.</summary>
+    /// <summary>Deletes a file that cannot be opened, so that the next start downloads it again.</summary>
     public ContentBundle? LoadFromCache(BundleConfig bundle)
     {
         if (Find(bundle) is not { } cached)
@@ -54,13 +54,13 @@ public sealed class BundlesCache
     public Task<GameVersionBundlesConfig?> tryGetVersionConfigFromCache() =>
         Task.FromResult(GameVersionBundlesConfig.Read(cachePath + GameVersionBundlesConfig.FileName));
 
-    /// <summary>From a pack that operators have taken back; its high numbers would keep every update out.</summary>
+    /// <summary>Deletes versions from a pack that the operators have withdrawn. Their high numbers would block every update.</summary>
     public void DeleteAbove(BundleConfig bundle, int version)
     {
         foreach (var newer in cacheDirectoryContent.FindAll(cached => cached.bundleName == bundle.bundleName && cached.fileVersion > version)) Delete(newer);
     }
 
-    /// <summary>And what is left of downloads that nobody needs any more.</summary>
+    /// <summary>Also deletes unfinished downloads.</summary>
     public void FindAndDeleteAllOlderBundlesFromCache()
     {
         var newest = cacheDirectoryContent.GroupBy(static cached => cached.bundleName)
@@ -82,7 +82,7 @@ public sealed class BundlesCache
         foreach (var cached in cacheDirectoryContent) _shelf.Open(cached.filePath);
     }
 
-    /// <summary>The newest, though the folder may list another one first.</summary>
+    /// <summary>The newest version of the bundle.</summary>
     CachedBundle? Find(BundleConfig bundle) =>
         cacheDirectoryContent.Where(cached => cached.bundleName == bundle.bundleName).MaxBy(static cached => cached.fileVersion);
 

@@ -2,10 +2,10 @@ namespace Fenholt.Startup;
 
 public sealed partial class BundlesManager
 {
-    /// <summary>Brings into the cache what the cloud's storage has.</summary>
+    /// <summary>Downloads bundles from the cloud's storage into the cache.</summary>
     public sealed class RemoteLoader(BundlesCache cacheModule, IBackgroundDownloads downloads)
     {
-        /// <returns>None when there is none for this version of the game, or nobody answers.</returns>
+        /// <returns>Null if there is none for this version of the game, or the cloud does not answer.</returns>
         public async Task<GameVersionBundlesConfig?> LoadGameVersionBundleConfig(StorageReference configRef)
         {
             try { await configRef.GetMetadataAsync(); }

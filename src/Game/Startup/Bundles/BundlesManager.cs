@@ -6,16 +6,16 @@ public enum BundleLoadingOperationStatus { Success, Failed }
 
 public sealed record BundleLocalConfiguration(BundleConfig bundleConfig, BunleStatus status);
 
-/// <summary>Opens the content of scenes and closes it when no scene needs it any more.</summary>
+/// <summary>Opens the bundles of scenes, and closes them when no scene needs them any more.</summary>
 public sealed partial class BundlesManager
 {
     readonly List<LoadedBundle> loadedBundles = [];
     BundleShelf _shelf = null!;
 
-    /// <summary>In the order in which they are looked at and downloaded.</summary>
+    /// <summary>Checked and downloaded in this order.</summary>
     public List<BundleConfig> gameRequiredBundles = [];
 
-    /// <summary>None where the device lets nothing be written.</summary>
+    /// <summary>Null if the device does not allow writing files.</summary>
     public BundlesCache? bundleCache { get; private set; }
 
     /// <inheritdoc cref="bundleCache"/>
@@ -55,7 +55,7 @@ public sealed partial class BundlesManager
         return bundleCache.getCachedBundleVer(bundle) < required ? BunleStatus.Outdated : BunleStatus.UpToDate;
     }
 
-    /// <param name="isAsked">By the scene itself, not by another bundle.</param>
+    /// <param name="isAsked">True if the scene itself needs the bundle, false if another bundle does.</param>
     BundleLoadingOperationStatus Load(BundleConfig config, bool isAsked)
     {
         if (Open.Any(open => open.bundleName == config.bundleName))
@@ -69,13 +69,13 @@ public sealed partial class BundlesManager
                 Log.Error($"Dependency \"{dependency.bundleName}\" load failed");
                 return BundleLoadingOperationStatus.Failed;
             }
-        // The player need not wait for the next start to heal the cache.
+        // If the cached file is damaged, use the one that came with the program until the next start.
         if ((bundleCache?.LoadFromCache(config) ?? _shelf.Open(Shipped.PathOf(config))) is not { } bundle) return BundleLoadingOperationStatus.Failed;
         loadedBundles.Add(new(bundle, config));
         return BundleLoadingOperationStatus.Success;
     }
 
-    /// <summary>Each once, itself first.</summary>
+    /// <summary>The bundle itself first, then its dependencies, each of them once.</summary>
     static List<BundleConfig> WithDependencies(BundleConfig config)
     {
         var found = new List<BundleConfig>();

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Fenholt.Startup;
 
-/// <summary>A bundle on this device: "map_3.bundle" is the map at version 3.</summary>
+/// <summary>A bundle file on this device: "map_3.bundle" is version 3 of the map.</summary>
 public sealed record CachedBundle(string bundleName, int fileVersion, string filePath)
 {
     public const string Extension = "bundle";
 
     public static string FileNameOf(string bundleName, int version) => string.Create(CultureInfo.InvariantCulture, $"{bundleName}_{version}.{Extension}");
 
-    /// <returns>None for a name that tells no version.</returns>
+    /// <returns>Null if the file name contains no version.</returns>
     public static CachedBundle? Parse(string filePath)
     {
         var fileName = Path.GetFileName(filePath);

@@ -3,14 +3,14 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Startup;
 
-/// <summary>Tells for one version of the game which version of every bundle it needs.</summary>
-/// <param name="latest_bundle_pack_version">Changes with everything in the pack.</param>
+/// <summary>The version of every bundle that one version of the game needs.</summary>
+/// <param name="latest_bundle_pack_version">Changes whenever any file of the pack changes.</param>
 public sealed record GameVersionBundlesConfig(
     string game_version, string? latest_bundle_pack_version, IReadOnlyDictionary<string, int> bundles_pack_required_versions)
 {
     public const string extension = ".packconf", FileName = "info" + extension;
 
-    /// <returns>None for a file that is missing or damaged.</returns>
+    /// <returns>Null if the file is missing or damaged.</returns>
     public static GameVersionBundlesConfig? Read(string path)
     {
         byte[] content;
@@ -35,6 +35,6 @@ public sealed record GameVersionBundlesConfig(
     }
 }
 
-/// <summary>Made with the program, so that no start waits for it to be compiled.</summary>
+/// <summary>Generated at build time, because compiling the serializer would slow down every start.</summary>
 [JsonSerializable(typeof(GameVersionBundlesConfig))]
 sealed partial class VersionJson : JsonSerializerContext;

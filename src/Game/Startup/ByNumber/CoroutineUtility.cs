@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>For routines that go on while the scenes change.</summary>
+/// <summary>Runs routines that must continue while scenes change.</summary>
 public static class CoroutineUtility
 {
     public static Routine StartCoroutine(World world, IEnumerator<Wait> routine) => GetCoroutineManager(world).StartRoutine(routine);

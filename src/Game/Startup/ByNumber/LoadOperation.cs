@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>One step of the way between two scenes.</summary>
+/// <summary>One step of a scene change.</summary>
 public abstract class LoadOperation
 {
     public abstract bool isDone { get; }
@@ -11,7 +11,7 @@ public abstract class LoadOperation
     public abstract IEnumerator<Wait> Run(World world);
 }
 
-/// <summary>Opens a scene beside those that are open.</summary>
+/// <summary>Opens a scene in addition to the open ones.</summary>
 public sealed class LoadSceneOperation(int _sceneBuildId) : LoadOperation
 {
     SceneLoading? _load;
@@ -40,7 +40,7 @@ public sealed class UnloadSceneOperation(int _sceneBuildId) : LoadOperation
     {
         var scene = world.Scenes.Find(LoadingUtility.NameOf(world, _sceneBuildId));
         _wasOpen = scene is not null;
-        // Its pause must not reach the next one.
+        // A pause of this scene must not carry over to the next one.
         world.Time.ReleaseSceneHolds();
         world.Time.BaseScale = 1;
         if (scene is not null) _load = world.Scenes.Unload(scene);
@@ -48,7 +48,7 @@ public sealed class UnloadSceneOperation(int _sceneBuildId) : LoadOperation
     }
 }
 
-/// <summary>Anything else that takes a while behind the loading screen.</summary>
+/// <summary>Any other work that is done behind the loading screen.</summary>
 public sealed class LoadProgressOperation(Func<bool> _isDone, Func<float> _progress, IEnumerator<Wait> _operation) : LoadOperation
 {
     public LoadProgressOperation(Func<bool> isDone, IEnumerator<Wait> operation) : this(isDone, () => isDone() ? 1 : 0, operation) { }

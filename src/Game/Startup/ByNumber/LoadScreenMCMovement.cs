@@ -1,14 +1,14 @@
 namespace Fenholt.Startup;
 
-/// <summary>Lets the hero travel while a scene loads.</summary>
+/// <summary>Moves the hero across the map of the loading screen.</summary>
 public sealed class LoadScreenMCMovement : Component
 {
     public required SceneObject _mcObject;
 
-    /// <summary>One for each level.</summary>
+    /// <summary>One path for each level.</summary>
     public required LoadScreenMCSteps[] _levelsteps;
 
-    /// <summary>For the way through one level.</summary>
+    /// <summary>Seconds for the path of one level.</summary>
     public float _timeSpentOnMovement = 3;
 
     int _currentStep;
@@ -21,7 +21,7 @@ public sealed class LoadScreenMCMovement : Component
         return Move(finishLevel);
     }
 
-    /// <summary>He takes his time for the first stretch of each way: it lasts as long as two others.</summary>
+    /// <summary>The first stretch of each path takes twice as long as the others.</summary>
     public IEnumerator<Wait> Move(int moveToLevel)
     {
         for (; _currentStep < moveToLevel; _currentStep++)

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>The way that leads through one level; it ends where the next one's begins.</summary>
+/// <summary>The path through one level. It ends where the path of the next level begins.</summary>
 public sealed class LoadScreenMCSteps(params Transform[] steps)
 {
     public int StepsCount => steps.Length;

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>Fades the traveller of the loading scene with all that he wears.</summary>
+/// <summary>Fades the hero of the loading screen, with everything he wears.</summary>
 public sealed class LoadScreenMCView : Component
 {
     List<PictureRenderer> _images = [];

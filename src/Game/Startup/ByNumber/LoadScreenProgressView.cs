@@ -4,7 +4,7 @@ namespace Fenholt.Startup;
 
 public sealed class LoadScreenProgressView : Component
 {
-    /// <summary>Shows the same.</summary>
+    /// <summary>Shows the same progress.</summary>
     public LoadProgressBar? bar;
 
     Label _text = null!;

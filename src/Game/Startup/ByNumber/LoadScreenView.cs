@@ -1,12 +1,12 @@
 namespace Fenholt.Startup;
 
-/// <summary>What the loading scene shows of a way by number: how far it is, and the keys to learn meanwhile.</summary>
+/// <summary>The loading screen of <see cref="LoadingUtility"/>: progress, and keys to learn meanwhile.</summary>
 public sealed class LoadScreenView : Component
 {
     const int _TARGET_EFFECT = 0;
     const float MostOfPanel = 0.4f;
 
-    /// <summary>Takes whatever the player presses.</summary>
+    /// <summary>Catches all clicks while the screen is shown.</summary>
     public required Image _raycastBlocker;
     public required LoadScreenProgressView _progressView;
     public required LoadScreenMCView _mCView;
@@ -49,7 +49,7 @@ public sealed class LoadScreenView : Component
 
     protected override void OnCreated()
     {
-        // What is fully clear lets the pointer pass.
+        // Not fully transparent, or clicks would pass through.
         _raycastBlocker.Color = Color.Black.WithAlpha(0.004f);
         _raycastBlocker.Enabled = false;
         var effect = _splashEffect.Entries[_TARGET_EFFECT];

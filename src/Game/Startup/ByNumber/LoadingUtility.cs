@@ -1,8 +1,8 @@
 namespace Fenholt.Startup;
 
 /// <summary>
-/// The other way between scenes, for whoever knows exactly what has to go and what has to come: they are named by
-/// number, and change behind the loading scene one after the other. <see cref="SceneLoaderService"/> stands aside meanwhile.
+/// Changes scenes by number. The caller lists which scenes to load and to unload; this happens one after another behind
+/// the loading screen. <see cref="SceneLoaderService"/> loads nothing meanwhile.
 /// </summary>
 public static class LoadingUtility
 {
@@ -11,7 +11,7 @@ public static class LoadingUtility
     /// <param name="operations">Run from the last to the first.</param>
     public static void StartLoading(World world, params LoadOperation[] operations) => StartLoading(world, showMC: false, operations);
 
-    /// <param name="showMC">The hero first walks to the next place of the road.</param>
+    /// <param name="showMC">Whether the hero first walks to the next place on the map.</param>
     public static void StartLoading(World world, bool showMC, params LoadOperation[] operations)
     {
         var loader = world.Container.Resolve<SceneLoaderService>();
@@ -20,7 +20,7 @@ public static class LoadingUtility
         else CoroutineUtility.StartCoroutine(world, Load(world, loader, showMC, operations));
     }
 
-    /// <summary>From the scene that is open to another one.</summary>
+    /// <summary>Replaces the active scene with another one.</summary>
     public static void ChangeTo(World world, int sceneBuildId) =>
         StartLoading(world, new LoadSceneOperation(sceneBuildId), new UnloadSceneOperation(NumberOf(world, world.Scenes.Active.Name)));
 

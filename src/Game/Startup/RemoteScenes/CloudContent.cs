@@ -1,14 +1,14 @@
 namespace Fenholt.Startup;
 
-/// <summary>Lets content lie in the cloud's storage, which gives out the address of a file only when it is asked.</summary>
+/// <summary>Connects the content catalogue to the cloud's storage, where each file's address has to be requested first.</summary>
 public sealed class CloudContent(ContentCatalogue catalogue, ICloudPlatform cloud)
 {
     readonly Dictionary<string, string> _addresses = [];
 
-    /// <summary>Nothing less important than this is logged.</summary>
+    /// <summary>Less important messages are not logged.</summary>
     public LogLevel LogLevel { get; set; } = LogLevel.Error;
 
-    /// <summary>Whoever asks earlier waits for <see cref="SetUp"/>.</summary>
+    /// <summary>Before this is true, wait for <see cref="SetUp"/>.</summary>
     public bool IsSetUp { get; private set; }
 
     public event Action? SetUp;
@@ -24,13 +24,13 @@ public sealed class CloudContent(ContentCatalogue catalogue, ICloudPlatform clou
 
     public void Remember(string storageLocation, string address) => _addresses[storageLocation] = address;
 
-    /// <summary>The address of a place in the cloud, once it is known.</summary>
+    /// <summary>The address of a file in the cloud, or its id if the address is not known yet.</summary>
     public string Transform(ContentLocation location) => _addresses.GetValueOrDefault(location.InternalId, location.InternalId);
 
-    /// <exception cref="CloudException">There is no such file, or nobody answers.</exception>
+    /// <exception cref="CloudException">There is no such file, or the cloud does not answer.</exception>
     public Task<string> GetDownloadUrlAsync(string storageLocation) => Find(storageLocation).GetDownloadUrlAsync();
 
-    /// <summary>Finds out the addresses of all that a scene still needs. Whatever goes wrong shows when it is downloaded.</summary>
+    /// <summary>Requests the addresses of all files that a scene still needs. Errors are reported later, by the download.</summary>
     public async Task PrewarmDependencies(string key)
     {
         try

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>Finds out the address of a bundle in the cloud's storage, and leaves the rest to the usual provider.</summary>
+/// <summary>Gets the address of a bundle from the cloud's storage. The usual provider does the rest.</summary>
 public sealed class CloudStorageBundleProvider(ContentCatalogue catalogue, IBackgroundDownloads downloads, CloudContent content)
     : BundleProvider(catalogue, downloads)
 {

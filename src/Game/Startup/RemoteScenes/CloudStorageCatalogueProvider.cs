@@ -21,7 +21,7 @@ public class CloudStorageHashProvider(CloudContent content) : IContentProvider
     }
 }
 
-/// <summary>Reads a catalogue; the file with its hash tells whether it is whole.</summary>
+/// <summary>Reads a catalogue. A second file with its hash shows whether it is complete.</summary>
 public sealed class CloudStorageCatalogueProvider(CloudContent content) : CloudStorageHashProvider(content)
 {
     protected override async Task<byte[]> Read(string storageLocation)

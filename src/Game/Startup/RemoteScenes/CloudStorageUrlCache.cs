@@ -1,15 +1,15 @@
 namespace Fenholt.Startup;
 
 /// <summary>
-/// Knows the exact form of the storage's addresses. Some of what they pass through decodes their escapes, and the storage
-/// would not know them any more.
+/// Remembers the exact addresses of files in the cloud's storage. Some code on the way unescapes them, and the storage
+/// does not accept the result.
 /// </summary>
 public sealed class CloudStorageUrlCache(CloudContent content)
 {
     readonly Lock _gate = new();
     readonly Dictionary<string, string> originalStorageUrl = [];
 
-    /// <summary>Asks for the address ahead of time, and goes on with what is known by now.</summary>
+    /// <summary>Returns what is known now, and requests the exact address for later.</summary>
     public string IdTransformFunc(ContentLocation location)
     {
         if (CloudContent.IsInCloud(location.InternalId)) _ = GetFirebaseUrl(location.InternalId);

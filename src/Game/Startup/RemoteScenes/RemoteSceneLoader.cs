@@ -3,14 +3,14 @@ using System.Globalization;
 namespace Fenholt.Startup;
 
 /// <summary>
-/// Brings the content of the scenes that are downloaded by themselves. Whatever goes wrong, it begins anew, for as long as
-/// the player has nothing else to play with.
+/// Downloads the content of remote scenes. It retries after errors, unless the content that came with the program can be
+/// used instead.
 /// </summary>
 public sealed class RemoteSceneLoader : Component, IInitWithProgress
 {
     const int Poll = 250;
 
-    /// <summary>After so many failures what came with the program serves, until the next start.</summary>
+    /// <summary>After this many failures the content that came with the program is used until the next start.</summary>
     const int Patience = 2;
 
     public required SceneCatalog sceneCatalog;
@@ -33,7 +33,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     public void Construct(ContentCatalogue content, IBackgroundDownloads downloads, ICloudPlatform cloud, ShippedPack shipped, AppHost host) =>
         (_content, _downloads, _cloud, _shipped, _host) = (content, downloads, cloud, shipped, host);
 
-    /// <summary>Where nobody sits before the screen, what came with the program serves at once.</summary>
+    /// <summary>Without a player, as for pictures, the content that came with the program is used at once.</summary>
     public async Task<OperationEndStatus> Initialize()
     {
         if (disabled || !_host.HasPlayer) return OperationEndStatus.Success;
@@ -51,14 +51,14 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
         finally { IsLoading = false; }
     }
 
-    /// <summary>Asks the running download to begin anew.</summary>
+    /// <summary>Restarts the running download.</summary>
     public void ResetLoading()
     {
         resetLoading = true;
         Report(Phrase.Of("packs.again"));
     }
 
-    /// <summary>It counts as another one after each update, be it of the game's version or just of the pack that comes with it.</summary>
+    /// <summary>The catalogue's version changes with each update of the game or of the pack that comes with it.</summary>
     async Task<ContentLocation> FindCatalogue()
     {
         var pack = _cloud.App!.Storage.Root.Child(BundleInstruments.getPackNameByAppversion(_host.Version));
@@ -79,7 +79,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
             var pass = await Download(scenes);
             if (pass == Pass.Done) break;
             if (pass != Pass.Failed || ++failures < Patience || !sceneCatalog.scenes.TrueForAll(HasOwnContent)) continue;
-            Log.Warning("The scenes' content that came with the game serves for now");
+            Log.Warning("Using the scenes' content that came with the game for now");
             return OperationEndStatus.Success;
         }
         _content.DeleteOld();
@@ -90,7 +90,7 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
     bool HasOwnContent(SceneCatalogEntry scene) =>
         scene.type == SceneCatalogEntry.Type.Local || scene.sceneMainBundle is { } bundle && _shipped.Has(bundle);
 
-    /// <summary>Each pass begins with the first scene; those that are complete cost nothing.</summary>
+    /// <summary>Each attempt starts with the first scene. Complete scenes are skipped.</summary>
     async Task<Pass> Download(IReadOnlyList<string> scenes)
     {
         foreach (var scene in scenes)

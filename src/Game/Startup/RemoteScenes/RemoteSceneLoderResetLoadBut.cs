@@ -1,14 +1,14 @@
 namespace Fenholt.Startup;
 
-/// <summary>A button that starts a download anew, for whoever has watched it stand still.</summary>
+/// <summary>Shows a button that restarts a download once it has made no progress for a while.</summary>
 public sealed class RemoteSceneLoderResetLoadBut : Component
 {
-    /// <summary>Seconds without progress.</summary>
+    /// <summary>Seconds without progress until the button appears.</summary>
     public float timeToAppear = 5;
     public required Button but;
     public required RemoteSceneLoader remSceneLoader;
 
-    /// <summary>Since when nothing has moved.</summary>
+    /// <summary>The time of the first report without progress.</summary>
     double? downloadingStuckTimer;
     float prevPercent;
 
@@ -18,7 +18,7 @@ public sealed class RemoteSceneLoderResetLoadBut : Component
         remSceneLoader.onProgressChanged += Watch;
     }
 
-    /// <summary>Nobody reports any more what has ended.</summary>
+    /// <summary>The end of a download is not reported, so it has to be checked.</summary>
     protected override void OnFrame()
     {
         if (!remSceneLoader.IsLoading) Show(false);

@@ -10,7 +10,7 @@ public sealed class MapConfigDataAccessor(MapConfigData data, string userID, Fir
     public string id => data.id ?? "";
     public int order => data.order;
 
-    /// <summary>The units that a fresh map starts with, as records of their own.</summary>
+    /// <summary>Copies of the units with which a new map starts.</summary>
     public OrderedDictionary<string, UnitStateData> getCloneOfUnitsData() =>
         new(from unit in data.units ?? [] select KeyValuePair.Create(unit.Key, unit.Value.Clone()));
 }

@@ -10,7 +10,7 @@ public sealed class WaveDataAccessor(WaveData data, string userID, FirestoreData
     public int order { get => _data.order; set => Set(ref _data.order, value); }
     public string direction { get => _data.direction ?? ""; set => Set(ref _data.direction, value); }
 
-    /// <summary>Announced, in the morning and when it comes.</summary>
+    /// <summary>Whether the game announces the wave, in the morning and when it starts.</summary>
     public bool is_big { get => _data.is_big; set => Set(ref _data.is_big, value); }
 
     public float wave_delay
@@ -21,7 +21,7 @@ public sealed class WaveDataAccessor(WaveData data, string userID, FirestoreData
 
     public WaveEnemiesDataAccessor? getEnemy(string enemyID) => enemies.GetValueOrDefault(enemyID);
 
-    /// <summary>How many of each kind.</summary>
+    /// <summary>The number of enemies of each kind.</summary>
     public OrderedDictionary<string, int> getEnemy() =>
         new(from enemy in enemies select KeyValuePair.Create(enemy.Key, enemy.Value.count));
 }

@@ -1,11 +1,11 @@
 namespace Fenholt.Data;
 
-/// <summary>What talents, perks and gear can change in a hero. A new one stands here, in the records that store it, and in the table of texts.</summary>
-/// <param name="Key">Its name in all dictionaries and configs, and in the keys of its texts.</param>
-/// <param name="Icon">One of content/art/icons.</param>
+/// <summary>A stat that talents, perks and gear can change. A new one also needs fields in the records, and texts.</summary>
+/// <param name="Key">The name in all dictionaries and configs, and in the keys of its texts.</param>
+/// <param name="Icon">A picture in content/art/icons.</param>
 public sealed record HeroStat(string Key, SkillType Type, string Icon)
 {
-    /// <summary>In the order in which players read them.</summary>
+    /// <summary>In the order in which players see them.</summary>
     public static IReadOnlyList<HeroStat> All { get; } =
     [
         new("damage_bonus", SkillType.DamageBonus, "sword"),

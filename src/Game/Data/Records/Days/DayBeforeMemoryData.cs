@@ -1,14 +1,14 @@
 namespace Fenholt.Data;
 
 /// <summary>
-/// What saves knew of a left day when each kind of thing had a field of its own. It is carried over into the day's memory once
+/// Fields from older saves that describe a day that was left. They are converted to the new day memory once
 /// and never written again.
 /// </summary>
 public abstract class DayBeforeMemoryData : UpdatableData
 {
     const FieldVisibility ReadOnly = FieldVisibility.ReadFromFirestoreData;
 
-    [DataObjectField(FieldVisibility = ReadOnly)] public List<string>? taken_today; // a name for each share of a treasure
+    [DataObjectField(FieldVisibility = ReadOnly)] public List<string>? taken_today; // the treasure's name, once for each part that was taken
     [DataObjectField(FieldVisibility = ReadOnly)] public int gathered_acorns, gathered_mushrooms;
     [DataObjectField(FieldVisibility = ReadOnly)] public List<float>? fallen_acorns, fallen_coins, coins_below;
 

@@ -13,7 +13,7 @@ public sealed class SetDataAccessor(SetData data, string userID, FirestoreDataPo
 
     protected override bool SendsNestedRecords => true;
 
-    /// <param name="dayID">Counted from 0, like the day of a set try.</param>
+    /// <param name="dayID">Counted from 0.</param>
     public DayDataProgressAccessor? getDay(int dayID) => days.GetValueOrDefault($"{DataStrings.Levels.dayNameBase}{dayID + 1}");
 }
 

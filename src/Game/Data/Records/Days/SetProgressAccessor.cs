@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>The running state of a set: its try and what was chosen for it.</summary>
+/// <summary>The current attempt at a set, with its perks and temporary talents.</summary>
 public sealed class SetProgressAccessor(SetProgress data, string userID, FirestoreDataPosition dataPos)
     : DataAccessor<SetProgress>(data, userID, dataPos)
 {
@@ -11,7 +11,7 @@ public sealed class SetProgressAccessor(SetProgress data, string userID, Firesto
 
     public IEnumerable<AppliedPerkData> appliedPerks => _perks.Values;
 
-    /// <returns>False when the target has this perk already.</returns>
+    /// <returns>False if the target already has this perk.</returns>
     public bool applyPerk(PerkDataAccessor perk, string perkTargetType, string targetId) =>
         _perks.TryAdd(PerkKey(perk, perkTargetType, targetId), new AppliedPerkData
         {

@@ -2,10 +2,10 @@ using static Fenholt.Data.DataStrings;
 
 namespace Fenholt.Data;
 
-/// <summary>Chooses perks and temporary talents for a set: records them there and gives them to the hero.</summary>
+/// <summary>Applies perks and temporary talents to the hero and records them in the set.</summary>
 public sealed class SetProgressStateModule(SetDataAccessor set, UserDataAccessService accessService)
 {
-    /// <returns>False, with nothing applied, when the target has this perk already.</returns>
+    /// <returns>False if the target already has this perk. Then nothing changes.</returns>
     public bool ApplyPerk(PerkDataAccessor perk, PerkTargetType targetType, string targetID)
     {
         if (!set.progress.applyPerk(perk, $"{targetType}", targetID)) return false;
@@ -25,7 +25,7 @@ public sealed class SetProgressStateModule(SetDataAccessor set, UserDataAccessSe
     public void RemovePerkStatsFromTarget(PerkDataAccessor perk, PerkTargetType targetType, string targetID) =>
         FindHero(targetType, targetID)?.hero_stats_upgrades.removePerk(perk);
 
-    /// <summary>Gives everybody the set's perks once more, for records that have lost them.</summary>
+    /// <summary>Applies all perks of the set again, for heroes that have lost them.</summary>
     public void RecalculateAll() => RecalculatePerks();
 
     void RecalculatePerks()

@@ -4,27 +4,27 @@ namespace Fenholt.Data;
 
 public sealed class SetTryProgressData : DayBeforeMemoryData
 {
-    [DataObjectField] public int day_num; // from 0
-    [DataObjectField] public int day_time; // seconds played of a day that was left
-    [DataObjectField] public int day_clock; // seconds after midnight, the hour at which it was left
+    [DataObjectField] public int day_num; // counted from 0
+    [DataObjectField] public int day_time; // play time in seconds, for a day that was left
+    [DataObjectField] public int day_clock; // the hour at which the day was left, in seconds after midnight
     [DataObjectField] public bool barricade_revived;
     [JsonPropertyName("dif_multiplier"), DataObjectField("dif_multiplier")] public float difficultyMultiplier;
     [DataObjectField] public bool woodcutter_spawned;
     [DataObjectField] public bool revived_by_add;
     [DataObjectField] public int blood_moon_night; // from 0, which is never red and stands for the usual night
-    [DataObjectField] public int hunt_step; // 0: nobody has spoken of it
+    [DataObjectField] public int hunt_step; // 0: the elder has not mentioned the hunt yet
     [DataObjectField] public bool end_armed;
     [DataObjectField] public bool temple_rebuilt;
     [DataObjectField] public int temple_fires; // since the last monk
-    [DataObjectField] public bool temple_pig; // kneels there, and nobody has lit its fire
+    [DataObjectField] public bool temple_pig; // a pig kneels in the temple, but the fire is not lit yet
     [DataObjectField] public bool crypt_open;
     [DataObjectField] public bool has_stake;
-    [DataObjectField] public OrderedDictionary<string, int>? errands; // how far each of them is, by name
-    [DataObjectField] public int acorns; // of this day, and of those before it that count for the errand
+    [DataObjectField] public OrderedDictionary<string, int>? errands; // progress by the name of the errand
+    [DataObjectField] public int acorns; // collected today, plus those of earlier days that count for the errand
     [DataObjectField] public int fallen_pigs, fallen_today;
     [DataObjectField] public bool bonfire_lit;
-    [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // numbers that the things of this day keep, by name and place
-    [DataObjectField] public int evening_steps; // still due from the day that was won last: 2 its talent and the perks, 1 the perks
+    [DataObjectField] public OrderedDictionary<string, List<float>>? day_memory; // the state of objects in a day that was left, by name and place
+    [DataObjectField] public int evening_steps; // rewards left to choose after a won day. 2: talent and perks, 1: perks
     [DataObjectField] public WonDayData? won_day;
     public bool skip_day;
 
@@ -33,13 +33,13 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
         get
         {
             day_memory ??= [];
-            // The cloud gives every document the older fields, empty: only a left day without any memory has something to carry over.
+            // The cloud adds the older fields to every document, but empty. So only convert them if the new memory is empty.
             if (day_clock > 0 && day_memory.Count == 0) CarryOver(day_memory);
             return day_memory;
         }
     }
 
-    /// <summary>A day that nobody has played yet.</summary>
+    /// <summary>Resets everything that belongs to a single day.</summary>
     public void BeginDay(int day)
     {
         day_num = day;

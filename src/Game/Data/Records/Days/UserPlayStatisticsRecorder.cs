@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>Counts the attempts, wins, deaths and play time of one level into its day, its set and the totals.</summary>
+/// <summary>Counts attempts, wins, deaths and play time of a level, for its day, its set and in total.</summary>
 public sealed class UserPlayStatisticsRecorder(UserDataAccessService dataAccessService, SetDataAccessor set, DayDataProgressAccessor dayProgress)
 {
     readonly UserFullDataAccessor _fullData = dataAccessService.dataAccessor;
@@ -29,7 +29,7 @@ public sealed class UserPlayStatisticsRecorder(UserDataAccessService dataAccessS
 
     public void PlayerDied() => dayProgress.Statistics.DeathCount++;
 
-    /// <summary>The last day of the set has been won.</summary>
+    /// <summary>Must be called when the last day of the set is won.</summary>
     public void SetPassedCollectAttribution()
     {
         set.attribution.AttemptsCount++;

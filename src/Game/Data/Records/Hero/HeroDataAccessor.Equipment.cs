@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed partial class HeroDataAccessor
 {
-    /// <summary>What the hero wears, and what it gives him before any bonus.</summary>
+    /// <summary>The hero's gear, and its stats without any bonuses.</summary>
     public sealed class Equipment
     {
         static readonly CombatParamsDataAccessor s_bareHands = new(
@@ -18,7 +18,7 @@ public sealed partial class HeroDataAccessor
             hero.RecalculateStats();
         }
 
-        /// <summary>Something was put on or taken off.</summary>
+        /// <summary>An item was equipped or removed.</summary>
         public event Action? onChange;
 
         public List<ArmourItemDataConfigAccessor> equippedArmour { get; } = [];

@@ -15,16 +15,16 @@ public sealed partial class HeroDataAccessor
             _levelConfig = hero.getCurrentHeroLevelConfig();
         }
 
-        /// <summary>The new level.</summary>
+        /// <summary>Raised with the new level.</summary>
         public event Action<int>? onLevelChange;
 
-        /// <summary>The done part of the level, and how many levels were gained.</summary>
+        /// <summary>Raised with the progress towards the next level, from 0 to 1, and the number of levels gained.</summary>
         public event Action<float, int>? onLevelProgressChange;
 
         public int level => _data.level;
         public int xp => _data.xp;
 
-        /// <summary>A level that asks for nothing has no next one.</summary>
+        /// <summary>The last level requires no experience. It returns the largest number, so it is never completed.</summary>
         public int xpToNextLevel => _levelConfig is { required_xp: > 0 } config ? config.required_xp : int.MaxValue;
 
         public void AddXP(float xpAmount)
@@ -35,7 +35,7 @@ public sealed partial class HeroDataAccessor
             _data.isUpdated = true;
         }
 
-        /// <returns>How many levels were gained.</returns>
+        /// <returns>The number of levels gained.</returns>
         public int tryConvertXpToLevel()
         {
             var gained = 0;

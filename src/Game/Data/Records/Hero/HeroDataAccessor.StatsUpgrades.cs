@@ -2,7 +2,7 @@ namespace Fenholt.Data;
 
 public sealed partial class HeroDataAccessor
 {
-    /// <summary>Permanent talents, and the perks and temporary talents of the running set.</summary>
+    /// <summary>The permanent talents, and the perks and temporary talents of the current set.</summary>
     public sealed class StatsUpgrades
     {
         readonly HeroDataAccessor _hero;
@@ -23,12 +23,12 @@ public sealed partial class HeroDataAccessor
         public OrderedDictionary<string, int> talentsLevelsDict => heroData.hero_talents_upgrades_levels!;
         public string[] appliedPerksIds => [.. heroData.applied_perks_ids!];
 
-        /// <summary>How often each was applied, by talent and quality.</summary>
+        /// <summary>How often each temporary talent was applied, by talent and quality.</summary>
         public OrderedDictionary<string, int> appliedTempTalentsIds => heroData.applied_tempTalents_ids!;
 
         public int getTalentLevel(string statID) => talentsLevelsDict.GetValueOrDefault(statID);
 
-        /// <summary>A level's bonus is the whole bonus of the talent. A level without a config is refused.</summary>
+        /// <summary>The bonus of a level replaces that of the level before. A level without a config is refused.</summary>
         public void setTalentLevel(string statID, int levelValue, ContiniousStatUpgradeLevelConfigAccessor? statUpgradeConfig)
         {
             if (!heroData.talents_stats_sum!.ContainsKey(statID))
@@ -109,7 +109,7 @@ public sealed partial class HeroDataAccessor
             FinishChange();
         }
 
-        /// <summary>The temporary talents only.</summary>
+        /// <summary>Removes only the temporary talents.</summary>
         public void ClearTalents()
         {
             appliedTempTalentsIds.Clear();
@@ -136,7 +136,7 @@ public sealed partial class HeroDataAccessor
         static void Add(HeroStatsDataAccessor stats, string stat, float bonus) =>
             stats.setStatValueByName(stat, stats.getStatValueByName(stat) + bonus);
 
-        // Temporary talents name the stat's property, the talent pictures its key.
+        // The parameter may be the name of a property or the key of a stat.
         static string? StatOf(string parameterID) =>
             parameterID == nameof(HeroStatsDataAccessor.crit_damage) ? HeroStatsDataAccessor.CritDamage
             : DataStrings.Hero.stats.Contains(parameterID) ? parameterID

@@ -1,9 +1,9 @@
 namespace Fenholt.Data;
 
-/// <summary>One hero, and the single place where his progress turns into the numbers he fights with.</summary>
+/// <summary>A hero's record. It calculates his combat values from level, gear, talents and perks.</summary>
 public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
 {
-    /// <summary>What pieces of different weight protect, of the sum of their points.</summary>
+    /// <summary>The share of the armour points that counts if the pieces have different weights.</summary>
     internal const float UnmatchingArmorShare = 0.75f;
 
     UserDataAccessService _dataAccess = null!;
@@ -14,7 +14,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         data.applied_tempTalents_ids ??= [];
         data.talents_stats_sum ??= [];
         data.stats ??= [];
-        // Both are added up anew from what was applied, so that changed configs reach old heroes.
+        // Both are recalculated from the applied perks and talents, so that changed configs affect existing heroes.
         data.perks_stats_sum = EmptySums(data.talents_stats_sum);
         data.tempTalents_sum = EmptySums(data.talents_stats_sum);
 
@@ -25,7 +25,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         price = new(data.price ??= new(), userID, Inside(dataPos, "coins"));
     }
 
-    /// <summary>The hero's own armour was replaced.</summary>
+    /// <summary>Raised when the hero's own armour is replaced.</summary>
     public event Action? onCharacterDataUpdated;
 
     public HeroStatsDataAccessor talents { get; }
@@ -36,7 +36,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
 
     public CharacterStats stats { get; private set; } = null!;
 
-    /// <summary>What the gear alone gives.</summary>
+    /// <summary>The stats of the gear without any bonuses.</summary>
     public CharacterStats rawEquipmentStats { get; } = new();
 
     public StatsUpgrades hero_stats_upgrades { get; private set; } = null!;
@@ -61,7 +61,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         }
     }
 
-    /// <summary>Needs the configs, so it comes after the whole document has its accessors.</summary>
+    /// <summary>Must be called after the whole document has its accessors, because it needs the configs.</summary>
     public void InitManagmentModules(UserDataAccessService dataAcessService)
     {
         _dataAccess = dataAcessService;
@@ -72,7 +72,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         RecalculateStats();
     }
 
-    /// <summary>Beyond the configured levels the last one goes on counting.</summary>
+    /// <summary>Levels above the configured ones use the last config.</summary>
     public HeroLevelConfigAccessor? getCurrentHeroLevelConfig()
     {
         if (_dataAccess.configs.GetHeroConfig(type) is not { } config)
@@ -118,13 +118,13 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         _dataAccess.saving.SaveSoon();
     }
 
-    /// <summary>What a weapon does in his hand.</summary>
+    /// <summary>The damage of a weapon with this hero's bonuses.</summary>
     public float DamageWith(float damage, DamageType type) => damage * (1 + (DamageTypeBonus(type) + Learned(s => s.damage_bonus)) / 100);
 
-    /// <summary>What a piece of armour protects on him.</summary>
+    /// <summary>The protection of a piece of armour with this hero's bonuses.</summary>
     public float ProtectionOf(float value, ArmorType type) => value * (1 + (Learned(s => s.armor) + ArmorTypeBonus(type)) / 100);
 
-    /// <summary>Whether a bonus to it changes anything with what he wears.</summary>
+    /// <summary>Whether a bonus to this stat has an effect with the current gear.</summary>
     public bool Uses(string stat) => HeroStat.Of(stat).Type switch
     {
         SkillType.Chopping => rawEquipmentStats.damage_type == DamageType.Chopping,

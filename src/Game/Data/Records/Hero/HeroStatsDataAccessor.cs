@@ -3,11 +3,11 @@ using System.Runtime.CompilerServices;
 namespace Fenholt.Data;
 
 /// <summary>
-/// One source of a hero's stat bonuses. It never adds a stat: the keys of its dictionary decide which exist.
+/// One source of stat bonuses for a hero. Only the stats in its dictionary exist; none are added.
 /// </summary>
 public sealed class HeroStatsDataAccessor(OrderedDictionary<string, int> data)
 {
-    /// <summary>The one stat whose property is called otherwise.</summary>
+    /// <summary>The only stat whose property has another name.</summary>
     public const string CritDamage = "crit_dmg";
 
     public event Action<string, float>? onFieldChange;
@@ -52,7 +52,7 @@ public sealed class HeroStatsDataAccessor(OrderedDictionary<string, int> data)
     float Get([CallerMemberName] string stat = "") => getStatValueByName(stat);
     void Set(float value, [CallerMemberName] string stat = "") => setStatValueByName(stat, value);
 
-    /// <summary>Everything back to 0, without a word to listeners.</summary>
+    /// <summary>Sets all values to 0 without notifying listeners.</summary>
     internal void Clear()
     {
         for (var i = 0; i < data.Count; i++) data.SetAt(i, 0);

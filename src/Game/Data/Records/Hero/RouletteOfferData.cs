@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>What a roulette has dealt, until the player has made his choice: whoever ends the program comes back to it.</summary>
+/// <summary>The current offer of a roulette. It is saved, so that restarting the program does not bring a new one.</summary>
 public sealed class RouletteOfferData : UpdatableData
 {
     [DataObjectField] public List<string>? dealt; // place by place from the left; empty: bought

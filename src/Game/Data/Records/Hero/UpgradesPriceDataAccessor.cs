@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 
 public enum RollType { Roll, ReRoll }
 
-/// <summary>What the next roll of each roulette costs the user, and what the last one has brought.</summary>
+/// <summary>The price of the next roll of each roulette, and the offer of the last one.</summary>
 public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
 {
     public UpgradesPriceDataAccessor(UpgradesPriceData data, string userID, FirestoreDataPosition dataPos) : base(data, userID, dataPos)
@@ -34,7 +34,7 @@ public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
 
     public int GetCurrentPrice(string id, RollType type) => Price(id, type).resource_count;
 
-    /// <summary>Sets the first price; a price that stands stays.</summary>
+    /// <summary>Sets the first price, unless there is one already.</summary>
     public void InitRoulete(string id, RollType type, int count, string resName)
     {
         var price = Price(id, type);
@@ -51,7 +51,7 @@ public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
         newPrice = price.resource_count += (int)((long)percent * price.resource_count / 100);
     }
 
-    /// <summary>None: the player has done with it, or has never rolled.</summary>
+    /// <summary>Null if the player has made his choice or has never rolled.</summary>
     public RouletteOfferData? GetOffer(string id) => _data.offers?.GetValueOrDefault(id);
 
     public void KeepOffer(string id, IEnumerable<string> dealt)

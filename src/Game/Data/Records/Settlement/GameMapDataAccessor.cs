@@ -21,7 +21,7 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
     public UnitsOnMapManageInstruments units { get; }
     public StructuresOnMapManger structures { get; }
 
-    /// <summary>The map has been prepared for play.</summary>
+    /// <summary>Whether the map has been prepared for play.</summary>
     public bool initialized => _data.initialized;
 
     /// <summary>The structures that have changed.</summary>
@@ -30,7 +30,7 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
 
     public void SetInitializedTrue() => Set(ref _data.initialized, true);
 
-    /// <summary>Puts the settlement back to its starting state. Scene objects that hold its accessors must go.</summary>
+    /// <summary>Resets the settlement to its initial state. Scene objects must not use its old accessors any more.</summary>
     public void SetDefaultProgress(MapConfigDataAccessor mapConfig, UserDataAccessService dataAcessService)
     {
         _data.user_structures!.Clear();
@@ -52,7 +52,7 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
         units.RefreshDataReferences(_data.user_units);
     }
 
-    /// <summary>Once in a set, however often the fire is lit.</summary>
+    /// <summary>Adds beds when the fire is lit for the first time in a set.</summary>
     public void MakeRoomAtFire(SetTryProgressData setTry, int beds)
     {
         if (setTry.bonfire_lit) return;
@@ -62,7 +62,7 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
 
     static UserStructureData StartingStructure(string id, StructureStateConfigAccessor start, StructureConfigDataAccessor config)
     {
-        // A production building that starts with a plain record could not save what it makes.
+        // A production building needs its own record type, or its products could not be saved.
         var produces = config.upgrades.Values.Any(level => level.production.Count > 0);
         var structure = produces ? new ProdBuildingData { building_type = StructureType.ProdBuilding } : new UserStructureData();
         structure.id = id;

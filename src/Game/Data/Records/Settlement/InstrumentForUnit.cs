@@ -1,7 +1,7 @@
 namespace Fenholt.Data;
 
 /// <summary>
-/// What workplaces make and a map has in stock: first the tools that arm recruits, then goods for the hero's bag.
-/// The names are the keys of the stock, the numbers are saved.
+/// The products of workplaces: first the tools for recruits, then items for the hero's bag. Saves use the names as keys and
+/// also store the numbers, so neither may change.
 /// </summary>
 public enum InstrumentForUnit { PitchFork, Shield, Bow, CrossBow, Flamethrower, None, Grenade, FuelRefill, HealingPotion, Stew }

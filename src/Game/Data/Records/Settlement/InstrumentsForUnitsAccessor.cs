@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>A map's stock of the tools that arm recruits.</summary>
+/// <summary>The tools for recruits that a map has in stock.</summary>
 public sealed class InstrumentsForUnitsAccessor(OrderedDictionary<string, int> instrument_for_units) : DataAccessorSimple
 {
     const int maxInstrumentAmount = 5;
@@ -11,7 +11,7 @@ public sealed class InstrumentsForUnitsAccessor(OrderedDictionary<string, int> i
 
     public int getMaxAmountOf(InstrumentForUnit instrumentType) => maxInstrumentAmount;
 
-    /// <returns>False when the stock is full after the call; the tool that filled it is kept.</returns>
+    /// <returns>False if the stock is full after the call. The tool that fills it is still added.</returns>
     public bool AddInstrument(InstrumentForUnit instrumentType)
     {
         var count = instrument_for_units.GetValueOrDefault(s_names[(int)instrumentType]);

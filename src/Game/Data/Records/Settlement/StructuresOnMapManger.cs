@@ -20,7 +20,7 @@ public sealed class StructuresOnMapManger : DataAccessorSimple
     public void RegenerateAccessors() =>
         accessors = fillDataAccessorsDict(_map.user_structures, "user_structures", _mapPosition, _userID, UserStructureDataAccessor.Create);
 
-    /// <summary>Saves a structure that has never been built. The id must be new.</summary>
+    /// <summary>Adds a structure that has not been built yet. Its id must be new.</summary>
     public UserStructureDataAccessor initNewSructureData(
         StructureConfigDataAccessor? structureConfig, string structureID, string structureTypeID, float structurePos, StructureType structureType)
     {

@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>The group that a unit stands in. Writing to it puts a free unit into one.</summary>
+/// <summary>The group that a unit belongs to. Setting a value adds a unit without a group to one.</summary>
 public sealed class UnitGroupAttachmentDataAccessor(UnitStateData statData, string userID, FirestoreDataPosition dataPos)
     : DataAccessor(userID, dataPos)
 {
@@ -30,7 +30,7 @@ public sealed class UnitGroupAttachmentDataAccessor(UnitStateData statData, stri
 
     public void Remove() => statData.group_attachment = null;
 
-    // The cloud gives back an empty attachment for a unit that had none.
+    // The cloud returns an empty attachment for a unit without a group.
     static string? Text(string? text) => string.IsNullOrEmpty(text) ? null : text;
 
     void Set<T>(ref T field, T value)

@@ -8,7 +8,7 @@ public sealed class UnitStateDataAccessor(
 
     public string unit_id { get => _data.unit_id ?? ""; set => Set(ref _data.unit_id, value); }
 
-    /// <summary>Stands for its name where only numbers are kept. Its place among the others changes when one of them learns a trade.</summary>
+    /// <summary>Identifies the unit in records that store only numbers. Unlike its index, it does not change when a unit learns a trade.</summary>
     public float Number => unit_id.Aggregate(0, static (sum, letter) => (sum * 31 + letter) % (1 << 24));
 
     public string unit_type { get => _data.unit_type ?? ""; set => Set(ref _data.unit_type, value); }
@@ -17,6 +17,6 @@ public sealed class UnitStateDataAccessor(
     public bool isBusy { get => _data.is_busy; set => Set(ref _data.is_busy, value); }
     public OrderedDictionary<string, string> state_arguments => _data.state_arguments ??= [];
 
-    /// <summary>The unit leaves the map for good.</summary>
+    /// <summary>Removes the unit from the map for good.</summary>
     public void EraseStateData() => earaseAction(this, true);
 }

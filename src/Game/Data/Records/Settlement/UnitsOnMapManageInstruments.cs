@@ -1,6 +1,6 @@
 namespace Fenholt.Data;
 
-/// <summary>The saved friendly units of one map and their limit.</summary>
+/// <summary>The saved units of one map, and how many there may be.</summary>
 public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
 {
     readonly GameMapData _map;
@@ -32,10 +32,10 @@ public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
         }
     }
 
-    /// <summary>Some join without a bed.</summary>
+    /// <summary>Never negative, although some units join without a bed.</summary>
     public int FreeBeds => Math.Max(0, maxUnitsCount - unitsCount);
 
-    /// <summary>Room that lasts for a day, and is not saved.</summary>
+    /// <summary>Extra room for this day only. It is not saved.</summary>
     public int SpareBeds
     {
         get;
@@ -53,7 +53,7 @@ public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
     public void IncreaseUnitMaxCount(int value) => maxUnitsCount += value;
     public void DecreaseUnitMaxCount(int value) => maxUnitsCount -= value;
 
-    /// <summary>Saves a new unit under the type's next free number.</summary>
+    /// <summary>Saves a new unit with the next free number of its type.</summary>
     public UnitStateDataAccessor initNewUnitStateData(string unitTypeID, float position, bool invokeRecruitChange)
     {
         var number = getCountOfUnitsOfType(unitTypeID) + 1;
@@ -65,7 +65,7 @@ public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
         return unit;
     }
 
-    /// <summary>The saved unit of that number, made when it is missing.</summary>
+    /// <summary>Returns the unit with that number. Creates it if it is missing.</summary>
     public UnitStateDataAccessor initUnitStateData(string unitTypeID, int unitNumID, out bool returnExistData)
     {
         returnExistData = Units.TryGetValue($"{unitTypeID}{unitNumID}", out var unit);
@@ -83,7 +83,7 @@ public sealed class UnitsOnMapManageInstruments : DataAccessorSimple
     public int getCountOfFreeUnitsOfType(string type) => Units.Values.Count(unit => unit.unit_type == type && !unit.is_busy);
     public int getCountOfFreeWoodcutters() => getCountOfFreeUnitsOfType(DataStrings.Units.woodcutter);
 
-    /// <summary>All or none.</summary>
+    /// <summary>False if there are too few. Then none is removed.</summary>
     public bool tryRemoveFreeWoodcutters(int count)
     {
         var free = _accessors.Values.Where(unit => unit.unit_type == DataStrings.Units.woodcutter && !unit.isBusy).ToArray();

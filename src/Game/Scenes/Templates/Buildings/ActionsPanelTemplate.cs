@@ -2,7 +2,7 @@ using static Fenholt.Buildings.PayedActionButton;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The row of buttons and timers that floats over a building.</summary>
+/// <summary>The row of buttons and timers above a building.</summary>
 static class ActionsPanelTemplate
 {
     const float ButtonSize = 1.4f, Room = 2.65f, TimerRoom = 2.1f, Letters = 0.32f, LessonsSize = 1.45f;
@@ -10,7 +10,7 @@ static class ActionsPanelTemplate
     const float KeySize = 0.55f;
     const int Order = 2;
 
-    /// <summary>Just over the heads of hero and pigs.</summary>
+    /// <summary>Just above the heads of the hero and the pigs.</summary>
     const float HeightOverPlot = 5.3f;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
@@ -61,8 +61,8 @@ static class ActionsPanelTemplate
         }.Require<BuildingActionsPanel>();
     }
 
-    /// <param name="isSpare">For what the key does where nothing else waits for it.</param>
-    /// <param name="sign">Around the key's middle, the sign that it belongs to, which can be clicked as well.</param>
+    /// <param name="isSpare">True for a use that only gets the key when nothing else nearby needs it.</param>
+    /// <param name="sign">The area of the sign around the key, relative to the key's centre. Clicking it counts as pressing the key.</param>
     public static SceneObject KeyHint(bool isSpare = false, Rect? sign = null)
     {
         var canvas = new Canvas { InWorld = true, Order = Order + 5 };
@@ -77,7 +77,7 @@ static class ActionsPanelTemplate
         };
     }
 
-    /// <summary>The key that chooses the next button on that side.</summary>
+    /// <summary>Shows the key that selects the next button on the given side.</summary>
     public static SceneObject WayBeside(SceneObject hint, int side)
     {
         var way = new SceneObject("Way")
@@ -105,9 +105,9 @@ static class ActionsPanelTemplate
         },
     };
 
-    /// <summary>Large, over a place where the hero can use something.</summary>
-    /// <param name="words">What the key does there.</param>
-    /// <param name="below">The height of what else belongs to the sign there.</param>
+    /// <summary>A large key above a place where the hero can use something.</summary>
+    /// <param name="words">Text that says what the key does.</param>
+    /// <param name="below">Height of other parts of the sign below the key. They can be clicked too.</param>
     public static SceneObject KeyHint(float height, Phrase? words = null, float below = 0)
     {
         var hint = words is null ? KeyHint() : KeyHint(sign: Rect.Around(new(0, 0.3f - below / 2), new(2.4f, 1.2f + below)));
@@ -177,8 +177,8 @@ static class ActionsPanelTemplate
         return button;
     }
 
-    /// <param name="above">Room for what else stands on the plate.</param>
-    /// <param name="width">From which on the words take another line; 0: they take one.</param>
+    /// <param name="above">Extra height for other content on the plate.</param>
+    /// <param name="width">Maximum width before the text wraps. 0: a single line.</param>
     static (WordPlate Plate, SceneObject[] Parts) OnPlate(Phrase words, float top, float above = 0, float width = 0)
     {
         var plate = new WordPlate
@@ -189,7 +189,7 @@ static class ActionsPanelTemplate
         return (plate, [new("Words") { Components = { plate.words } }, new("Plate") { Components = { plate.plate } }]);
     }
 
-    /// <summary>Who has this tool and so many coins becomes that.</summary>
+    /// <summary>Shows which tool and price turn a woodcutter into which trade.</summary>
     static UnitConvertionPricePanel Lessons(BuildingKind kind)
     {
         string[] results = [.. kind.Products.Select(static product => product.unitID).Where(static unit => unit.Length > 0)];
@@ -255,7 +255,7 @@ static class ActionsPanelTemplate
         };
     }
 
-    /// <param name="idle">Why the time stands still.</param>
+    /// <param name="idle">Text shown while the timer is paused.</param>
     static ProgressTimer Timer(ProgressTimer timer, Phrase idle)
     {
         timer.uiWidth = TimerRoom;

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The fire around which the pigs sit when nobody calls them.</summary>
+/// <summary>The campfire where pigs without orders sit.</summary>
 public static class BonfireTemplate
 {
     const float Reach = 9;
 
-    /// <summary>On the right, the elder stands between the two, further from the first, which is taken sooner.</summary>
+    /// <summary>In the order in which they are taken. On the right, the gap between the seats leaves room for the elder.</summary>
     static readonly float[] s_seats = [-2.2f, 1.7f, -4.4f, 4.4f];
 
     static readonly AnimatorController s_burning = new()

@@ -1,14 +1,14 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A table under a striped cloth, and whoever sells bows at it.</summary>
+/// <summary>A table under a striped cloth where a pig sells bows.</summary>
 static class BowStallTemplate
 {
-    /// <summary>An archery with a worker makes bows as fast.</summary>
+    /// <summary>As fast as an archery with one worker.</summary>
     const float SecondsPerBow = 22;
     const int CoinsPerBow = 2;
     const float Size = 0.8f;
 
-    /// <param name="archery">Without it there is nothing to sell.</param>
+    /// <param name="archery">The stall is only open while this building stands.</param>
     public static SceneObject Build(Building archery, float beside)
     {
         var (stall, voice) = (Empty(archery.Position.X + beside), new AudioManager());
@@ -19,7 +19,7 @@ static class BowStallTemplate
         return stall;
     }
 
-    /// <summary>Opens as soon as a farm worker stands behind it.</summary>
+    /// <summary>Opens when a farm worker is assigned to it.</summary>
     public static SceneObject Empty(float x)
     {
         var (shut, open) = (Look("shut", isShown: true), Look("open", isShown: false));

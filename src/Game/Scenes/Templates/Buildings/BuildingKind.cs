@@ -1,65 +1,67 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What sets one kind of building apart from the others.</summary>
-/// <param name="Type">Its id in the balance table.</param>
-/// <param name="Called">Its name in content/texts and, with "-1" for its first level, in content/art/buildings.</param>
-/// <param name="Levels">As many as it has drawings.</param>
+/// <summary>Everything that differs between the kinds of buildings.</summary>
+/// <param name="Type">The id in the balance table.</param>
+/// <param name="Called">
+/// The id of its texts in content/texts and of its drawings in content/art/buildings, which add "-1" for the first level.
+/// </param>
+/// <param name="Levels">The number of levels that have a drawing.</param>
 sealed record BuildingKind(string Type, string Called, int Levels = 1)
 {
-    /// <summary>Puts one together. What does more than stand there, or make something, has a template of its own.</summary>
+    /// <summary>Creates the building. Kinds with special behaviour have their own template.</summary>
     public Func<BuildingKind, SceneObject> Builder { get; init; } = BuildingTemplates.Usual;
 
-    /// <summary>The place on the strip of the only one; none: the town has several, or needs it for something.</summary>
+    /// <summary>Position on the strip. Null: the town has several of this kind, or places it itself.</summary>
     public float? StandsAt { get; init; }
 
-    /// <summary>Over its window.</summary>
+    /// <summary>The title of its window.</summary>
     public Phrase Name => Phrase.Of($"building.{Called}").Or(ItemNumbers.StringFormat(Called));
 
-    /// <summary>What it is good for, as its window tells it.</summary>
+    /// <summary>The description in its window.</summary>
     public Phrase About => Phrase.Of($"building.{Called}.about").Or(Phrase.Empty);
 
-    /// <summary>One a level.</summary>
+    /// <summary>One drawing for each level.</summary>
     public string[] Figures { get; } = [.. Enumerable.Range(1, Levels).Select(level => $"buildings/{Called}-{level}")];
 
-    /// <summary>What enemies strike at, from the ground up.</summary>
+    /// <summary>The size of the area that enemies can hit. It starts at the ground.</summary>
     public Vector2 Body { get; init; } = new(5.4f, 4);
 
-    /// <summary>Parts that hide who stands on the building.</summary>
+    /// <summary>Parts drawn in front of the units on the building.</summary>
     public string[] Front { get; init; } = [];
     public ScaffoldTemplate.Drawing Scaffold { get; init; } = ScaffoldTemplate.Low;
     public float[] Scaffolds { get; init; } = [-1.3f, 1.3f];
 
-    /// <summary>For each level, where archers stand.</summary>
+    /// <summary>The places of archers for each level.</summary>
     public Vector2[][] Posts { get; init; } = [];
 
-    /// <summary>For each level.</summary>
+    /// <summary>The lamps for each level.</summary>
     public LampPlace[][] Lamps { get; init; } = [];
 
-    /// <summary>Where its buttons float, from the ground.</summary>
+    /// <summary>Height of its buttons above the ground.</summary>
     public float PanelHeight { get; init; } = 7;
 
-    /// <summary>Where the defenders of a line stand by it.</summary>
+    /// <summary>Where defenders wait, relative to the building.</summary>
     public Vector3 DefendersAt { get; init; }
     public bool HasChimney { get; init; }
 
-    /// <summary>The part that burns while somebody works.</summary>
+    /// <summary>The part that burns while a pig works inside.</summary>
     public string Fire { get; init; } = "";
 
-    /// <summary>It may be missing at first, and then has a marked place.</summary>
+    /// <summary>True if the building can be missing at first. A sign then marks its place.</summary>
     public bool HasPlot { get; init; } = true;
 
-    /// <summary>What is made in it, and what that makes of a recruit.</summary>
+    /// <summary>The tools and goods made in it. A tool also names the trade that it is for.</summary>
     public BuildingProductVariant[] Products { get; } = [.. Trades.TaughtIn(Type), .. Goods.MadeIn(Type)];
     public AudioPool? WorkSound { get; init; }
 
-    /// <summary>How a workplace moves without and with somebody inside.</summary>
+    /// <summary>The animations of a workplace with and without a worker.</summary>
     public AnimatorController Moves { get; init; } = WorkplaceTemplate.Moves;
 
-    /// <summary>How many can work inside.</summary>
+    /// <summary>The maximum number of workers inside.</summary>
     public int Hands { get; init; } = 1;
 
     public SceneObject Build() => Builder(this);
 
-    /// <param name="Glows">The part that shines with it.</param>
+    /// <param name="Glows">The part of the drawing that glows with the lamp.</param>
     public readonly record struct LampPlace(float X, float Y, float Reach, string Glows = "");
 }

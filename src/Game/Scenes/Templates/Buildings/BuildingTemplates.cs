@@ -2,27 +2,27 @@ using static Fenholt.Buildings.Building;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Puts buildings together, all kinds alike; whoever places one gives it its id on the map.</summary>
+/// <summary>Creates buildings of all kinds. The caller sets the building's id on the map.</summary>
 static class BuildingTemplates
 {
     const int BackOrder = -10;
 
-    /// <summary>People on a building stand at 0, behind its front.</summary>
+    /// <summary>Units on a building are drawn at order 0, behind its front.</summary>
     const int FrontOrder = 10;
     internal const int ScaffoldOrder = 9;
     const float SeesEnemiesBeyond = 7;
     const float PlotCalls = 4.5f;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Minimum seconds between two flashes.</summary>
     const float BetweenFlashes = 0.5f;
 
-    /// <summary>A share of its health.</summary>
+    /// <summary>Share of the building's health.</summary>
     const float ShowsDamageBelow = 0.67f;
 
-    /// <summary>In a second.</summary>
+    /// <summary>Per second.</summary>
     const float HealthFromBath = 4;
 
-    /// <summary>The bow stall stands beside it, and nobody there means to give up his trade.</summary>
+    /// <summary>Short, because the bow stall is next to the bath house: pigs meant for the stall must not lose their trade.</summary>
     const float HeroAtTub = 2;
 
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };
@@ -37,10 +37,10 @@ static class BuildingTemplates
         },
     };
 
-    /// <summary>The parts of a wall or tower before those who stand on it.</summary>
+    /// <summary>The parts of a wall or tower that are drawn in front of the units on it.</summary>
     public static readonly string[] Parapet = ["whole", "roof", "lamps", "damaged", "very-damaged", "ruined"];
 
-    /// <summary>Something is made in it, or it just stands there.</summary>
+    /// <summary>A plain building, or a workplace if anything is made in it.</summary>
     public static SceneObject Usual(BuildingKind kind) => kind.Products.Length switch
     {
         0 => Build(new Building(), kind),
@@ -63,14 +63,14 @@ static class BuildingTemplates
         return place;
     }
 
-    /// <summary>Enemies pass it by, and nobody's blows hit it.</summary>
+    /// <summary>Enemies ignore it and attacks do not hit it.</summary>
     public static SceneObject LeftAlone(SceneObject building)
     {
         building.Layer = CollisionLayers.Zone;
         return building;
     }
 
-    /// <summary>Open as long as it stands.</summary>
+    /// <summary>The bath is open while the building stands.</summary>
     public static SceneObject BathHouse(BuildingKind kind)
     {
         var building = new Recycler();
@@ -126,7 +126,7 @@ static class BuildingTemplates
         return root;
     }
 
-    /// <summary>Its sign draws the eye of whoever comes near.</summary>
+    /// <summary>The empty building site. Its sign flickers when the camera is near.</summary>
     static BuildingLevelVisualPresset Plot(string figure)
     {
         var sign = new SpriteRenderer { Picture = figure + "/plot", Layer = SortingLayer.Ground, Order = BackOrder, HasRim = true };
@@ -141,7 +141,7 @@ static class BuildingTemplates
         };
     }
 
-    /// <summary>A level of a building, with what moves and burns in it while somebody works.</summary>
+    /// <summary>The look of a building at one level, with its animation and the fire that burns while a pig works.</summary>
     public readonly record struct LevelLook(BuildingLevelVisualPresset Visuals, Animator Moves, SceneObject? Fire);
 
     static LevelLook Look(Building building, BuildingKind kind, int level)
@@ -164,7 +164,7 @@ static class BuildingTemplates
         if (kind.HasChimney) life.Children.Add(Smoke());
         foreach (var lamp in kind.Lamps.ElementAtOrDefault(level) ?? []) life.Children.Add(Lamp(lamp));
         if (fire is not null) life.Children.Add(fire);
-        // Nobody lights a lamp in a ruin.
+        // Lamps and smoke are off in a ruin.
         building.onStateChanged.Bind(state => life.SetActive(state.Stands() || state == Building.State.InConstruction));
         var visual = new BuildingLevelVisualPresset
         {
@@ -195,7 +195,7 @@ static class BuildingTemplates
         return lamp;
     }
 
-    /// <summary>What is heard of a lamp, by who stands below it.</summary>
+    /// <summary>The sound of a lamp for a hero standing below it.</summary>
     public static AudioSource Wick() => new()
     {
         Clip = Sounds.Torch, Loop = true, PlayWhenEnabled = true, Volume = 0.18f, MinDistance = 1, MaxDistance = 7, Group = SoundGroups.Sounds,
@@ -278,13 +278,13 @@ static class BuildingTemplates
         return root;
     }
 
-    /// <summary>Chips at each blow; planks, dust and a tremor of the ground when it falls.</summary>
+    /// <summary>Chips at each hit. Planks, dust and a camera shake when the building falls.</summary>
     static SceneObject Effects(Building building, BuildingKind kind, Shake shake)
     {
         var voice = new AudioManager();
         var chips = Pieces.Burst("effects/particles/chip", count: 5, strength: 6);
         var planks = Pieces.Burst("effects/pieces-wood/piece-2", count: 7, strength: 12);
-        var dust = DustTemplates.Cloud(8 + (int)(kind.Body.X * kind.Body.Y / 2), (1.3f, 2.6f), kind.Body * 0.75f);
+        var dust = DustTemplates.Cloud(8 + (int)(kind.Body.X * 2), (kind.Body.Y * 0.4f, kind.Body.Y * 0.75f), kind.Body * 0.85f);
         (planks.Size, planks.Life, planks.Area) = ((0.5f, 1.1f), (0.8f, 1.4f), kind.Body / 2);
         var tremor = new Instantiator { obj = Templates.ExplosionShake };
         building.stateChangeEffects = new StateChangeEffects
@@ -302,7 +302,7 @@ static class BuildingTemplates
         var (gleam, worst, flashesFrom) = (Gleam(kind.Body), 1f, 0d);
         building.onStateChanged.Bind(state =>
         {
-            // Nobody cheers for a scratch.
+            // Small repairs are not celebrated.
             if (state == Building.State.Idle && worst < ShowsDamageBelow)
             {
                 gleam.Play();
@@ -313,7 +313,7 @@ static class BuildingTemplates
         building.integrity.onHealthChange += (share, change) =>
         {
             worst = MathF.Min(worst, share);
-            // Under many blows it would flicker, and hide how damaged it is.
+            // Flashing at every hit would flicker and hide the damage.
             if (change >= 0 || building.World.Time.Now < flashesFrom) return;
             flashesFrom = building.World.Time.Now + BetweenFlashes;
             building.currentVisuals?.visuals?.Get<ChangeColor>()?.SwitchGlow(1.25f, 0.08f);
@@ -332,7 +332,7 @@ static class BuildingTemplates
         };
     }
 
-    /// <summary>As good as new.</summary>
+    /// <summary>Stars for a finished repair.</summary>
     static ParticleSystem Gleam(Vector2 body) => new()
     {
         Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Loops = false, Rate = 0, Burst = 10, Duration = 0.1f,

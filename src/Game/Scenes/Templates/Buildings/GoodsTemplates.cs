@@ -1,14 +1,14 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Workplaces that fill the hero's bag: laboratory, lab shop, alchemy stand and feeder.</summary>
+/// <summary>Workplaces that make items for the hero's bag: laboratory, lab shop, alchemy stand and feeder.</summary>
 static class GoodsTemplates
 {
-    /// <summary>Whoever stands at the house means what is ready there, before anything on its sign.</summary>
+    /// <summary>Within this width, the use key takes finished items instead of pressing a button of the building.</summary>
     const float ShelfWithin = 5;
 
     const float TakenWithin = 2.6f, KeyHeight = 4.1f, CounterSign = 3.9f, DeskSign = 4;
 
-    /// <summary>Seconds for one thing that two brew together.</summary>
+    /// <summary>Seconds for one item with two workers.</summary>
     const float BrewedByTwo = 16;
 
     public static readonly AnimatorController Brews = new()
@@ -142,11 +142,11 @@ static class GoodsTemplates
         return house;
     }
 
-    /// <summary>For one who walks over it.</summary>
+    /// <summary>Collected when the hero walks over it.</summary>
     public static SceneObject Potion() => PickUp(InventoryItems.HealingPotion);
     public static SceneObject Fuel() => PickUp(InventoryItems.FuelRefill);
 
-    /// <summary>Finished things wait at the door. The use key takes them all.</summary>
+    /// <summary>Finished items wait at the door. The use key takes them all.</summary>
     static SceneObject Shelf(ProductionBase workplace)
     {
         var product = workplace.productsThatBuildingCanMake[0].Type;
@@ -170,7 +170,7 @@ static class GoodsTemplates
         return shelf;
     }
 
-    /// <summary>One half of a counter.</summary>
+    /// <summary>One of the two goods on a counter.</summary>
     static SceneObject Offer(ProductionBase shop, InstrumentForUnit product, float x)
     {
         var item = Goods.Of(product);
@@ -211,7 +211,7 @@ static class GoodsTemplates
                 find,
                 Pieces.Heard(voice),
             },
-            // Icons hang from their upper left corner.
+            // Icons are drawn from their upper left corner.
             Children =
             {
                 new SceneObject("Item")
@@ -223,7 +223,7 @@ static class GoodsTemplates
         };
     }
 
-    /// <summary>Somebody is wanted here.</summary>
+    /// <summary>Shows that a pig is needed here.</summary>
     static SceneObject Asks() => new("Asks")
     {
         Position = new(0, DeskSign, 0),
@@ -234,7 +234,7 @@ static class GoodsTemplates
         },
     };
 
-    /// <summary>Something can be chosen here.</summary>
+    /// <summary>Shows that the player can choose something here.</summary>
     static SceneObject Ready()
     {
         var key = ActionsPanelTemplate.KeyHint(sign: Rect.Between(new(-0.6f, -0.3f), new(0.6f, 1.5f)));

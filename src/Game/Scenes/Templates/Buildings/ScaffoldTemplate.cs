@@ -1,18 +1,18 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Scaffolds around a site, put together from the pieces of their drawings.</summary>
+/// <summary>Scaffolds around a building site, assembled from single pieces.</summary>
 public static class ScaffoldTemplate
 {
     const float FinishVolume = 0.6f;
 
-    /// <summary>Where each piece of a drawing belongs.</summary>
+    /// <summary>The position of each piece.</summary>
     public static readonly Drawing Low = new("buildings/scaffold-low", FramePieces: 3,
         (-1.7f, 1.7f), (1.7f, 1.7f), (0, 0.9f), (0, 1.74f), (0, 3.1f), (0.9f, 1.2f), (-0.9f, 2.2f), (0.2f, 3.6f));
 
     public static readonly Drawing High = new("buildings/scaffold-high", FramePieces: 4,
         (-1.7f, 4.2f), (1.7f, 4.2f), (0, 1.1f), (0, 3.6f), (0, 2.2f), (0, 4.8f), (0, 7.4f), (0.9f, 1.2f), (-0.9f, 3.8f), (0.9f, 5.3f));
 
-    /// <param name="places">Wide buildings need several.</param>
+    /// <param name="places">Positions of the scaffolds. Wide buildings need several.</param>
     public static (SceneObject Object, Scaffolds Scaffolds) Build(Drawing drawing, params float[] places)
     {
         var source = new AudioSource { Clip = Sounds.Sawing, Group = SoundGroups.Sounds };
@@ -42,8 +42,8 @@ public static class ScaffoldTemplate
         });
     }
 
-    /// <summary>Where something that is no building of the balance table is put up, by whoever is sent there.</summary>
-    /// <param name="seconds">That one builder takes.</param>
+    /// <summary>A building site for things that are not in the balance table. Pigs sent there build them.</summary>
+    /// <param name="seconds">Building time with one pig.</param>
     public static SceneObject Site(float width, float seconds, params float[] places) =>
         Site(width, places, (zone, scaffolds) => new RestartableBuildZone { zone = zone, scaffolds = scaffolds, buildTime = seconds });
 
@@ -65,7 +65,7 @@ public static class ScaffoldTemplate
         };
     }
 
-    /// <param name="FramePieces">Poles and braces; the rest lies and stands upon them.</param>
+    /// <param name="FramePieces">The first pieces, which are poles and braces. The others lie or stand on them.</param>
     public sealed record Drawing(string Figure, int FramePieces, params Vector2[] Places)
     {
         public Drawing(string Figure, int FramePieces, params (float X, float Y)[] places)

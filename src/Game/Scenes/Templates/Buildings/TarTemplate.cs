@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Lies where enemies stand when they strike at a wall.</summary>
+/// <summary>A tar pit in front of a wall, where enemies stand while they attack it.</summary>
 static class TarTemplate
 {
     const float FromWall = 3.6f, Width = 4.6f, BurnsFor = 10;

@@ -44,7 +44,7 @@ static class TownHallTemplate
         return hall;
     }
 
-    /// <summary>He sleeps until the town hall wants him.</summary>
+    /// <summary>Disabled until the town hall activates it.</summary>
     static SceneObject Archer(int facing)
     {
         var bow = new SceneObject("Bow") { Position = new(0.6f, 1.4f, 0) };
@@ -80,7 +80,7 @@ static class TownHallTemplate
             {
                 new SceneObject("Size") { Scale = new(0.9f, 0.9f, 1), Children = { figure } },
                 Pieces.Voice(sounds),
-                // The balance table counts the range to one side.
+                // Doubles the width, because the range in the balance table is for one side.
                 new SceneObject("Sight") { Scale = new(2, 1, 1), Layer = CollisionLayers.Sense, Components = { sight, enemies } },
             },
         };

@@ -1,15 +1,15 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What makes a workplace of a building: a door for its worker, one for those who want to learn, and what is seen of the work.</summary>
+/// <summary>Makes a building a workplace: adds entrances for workers and for pigs that learn a trade, and shows the progress.</summary>
 static class WorkplaceTemplate
 {
     const float SeesEnemiesWithin = 10, BarHeight = 4.6f;
     const int MostTools = 5;
 
-    /// <summary>As near as its buttons show.</summary>
+    /// <summary>About the distance at which the building's buttons appear.</summary>
     public const float HeroWithin = 3.2f;
 
-    /// <summary>Everything shakes a little under the blows.</summary>
+    /// <summary>The whole building shakes a little at each blow.</summary>
     public static readonly AnimatorController Moves = new()
     {
         Bools = ["Production"],
@@ -46,10 +46,10 @@ static class WorkplaceTemplate
         return door;
     }
 
-    /// <summary>Each product with its own bar and marks, and a door for those who learn what it is for.</summary>
+    /// <summary>Gives each product a progress bar, and adds an entrance for pigs that learn to use it.</summary>
     static void Make(SceneObject root, ProductionBase workplace, BuildingProductVariant[] kinds, AudioManager voice)
     {
-        if (kinds.Length > 2) throw new InvalidOperationException($"A {root.Name} would make {kinds.Length} things, but the player can choose from two");
+        if (kinds.Length > 2) throw new InvalidOperationException($"{root.Name} makes {kinds.Length} products, but the player can choose from only two");
         BuildingProductVariant[] products =
         [
             .. kinds.Select(static product => product with { progressBar = Progress(Picture(product.instrumentType), Seen(product.instrumentType)) }),
@@ -71,7 +71,7 @@ static class WorkplaceTemplate
     static Func<WorkProgress, WorkProgressViewRegistrarBase> Seen(InstrumentForUnit product) =>
         work => new WorkProgressViewOnEnabledRegistrar { _workProgress = work, _workProgressViewTemplate = FarWork.View(Picture(product)) };
 
-    /// <summary>Work goes on while there is somebody to do it.</summary>
+    /// <summary>Adds the states that pause production while there are no workers.</summary>
     public static void Think(SceneObject root, ProductionBase workplace)
     {
         var idle = new ProdBase_IdleState { stateID = "idle", prodBase = workplace };
@@ -83,7 +83,7 @@ static class WorkplaceTemplate
     public static string Picture(InstrumentForUnit product) =>
         Trades.Learned.Any(trade => trade.Tool == product) ? Trades.Picture(product) : Goods.Of(product).image;
 
-    /// <summary>Burns while somebody works.</summary>
+    /// <summary>Burns while a pig works inside.</summary>
     public static SceneObject Fire(string part) => new("Fire")
     {
         Active = false,
@@ -95,7 +95,7 @@ static class WorkplaceTemplate
         },
     };
 
-    /// <summary>Where a recruit becomes somebody else.</summary>
+    /// <summary>The entrance where a pig changes its trade.</summary>
     public static SceneObject Changer(InteractionZone zone, string unitType, AudioManager voice)
     {
         var dust = Dust();
@@ -117,8 +117,8 @@ static class WorkplaceTemplate
 
     static ParticleSystem Dust() => DustTemplates.Cloud(12, (1, 2), new(1.4f, 2));
 
-    /// <summary>A bar for the tool in the making, and the finished ones above it.</summary>
-    /// <param name="registrar">Shows it to a hero who is far away.</param>
+    /// <summary>A progress bar for the current item, with the finished ones above it.</summary>
+    /// <param name="registrar">Shows the progress at the edge of the screen while the hero is far away.</param>
     public static BuildingWorkProgress Progress(string tool, Func<WorkProgress, WorkProgressViewRegistrarBase> registrar)
     {
         var fill = Widgets.Bar(new UIRect { Size = new(250, 40) }, Look.Gold, out var bar);

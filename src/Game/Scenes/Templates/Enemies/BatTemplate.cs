@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What no wall keeps out.</summary>
+/// <summary>Flies over walls.</summary>
 public static class BatTemplate
 {
-    /// <summary>Arrows aim at the chest of whoever stands on the ground: there the bat hangs.</summary>
+    /// <summary>Arrows aim at chest height above a unit's position, so the bat is drawn there.</summary>
     const float Chest = 1.6f;
     const float LeastHeight = 3.2f, MostHeight = 4.4f;
 
@@ -31,7 +31,7 @@ public static class BatTemplate
 
     public static SceneObject Build()
     {
-        // No two of a swarm fly at the same height.
+        // Neighbours in a swarm fly at different heights.
         var height = LeastHeight + (MostHeight - LeastHeight) * (s_built++ % 4) / 3;
         var body = new EnemyBody("bat", "figures/bat", s_moves, size: new(1.6f, 1.4f))
         {
@@ -73,7 +73,7 @@ public static class BatTemplate
         return bat.Object;
     }
 
-    /// <summary>What lies below and a little ahead.</summary>
+    /// <summary>Detects targets below and slightly ahead.</summary>
     static SceneObject Spot(LightWeightSpotRange spot)
     {
         var range = Pieces.EnemyRange("Spot", spot, width: 5, height: MostHeight + 1, ahead: 2);

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Hangs in the woods and waits for company.</summary>
+/// <summary>Hangs in the woods and opens when the hero or a pig comes near.</summary>
 public static class CocoonTemplate
 {
     static readonly float[] s_young = [-1.4f, -0.7f, 0, 0.7f, 1.4f];

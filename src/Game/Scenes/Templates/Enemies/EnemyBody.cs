@@ -1,8 +1,8 @@
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// What all enemies have in common: a figure that walks, winces, falls and fades, a voice, fire on the skin, eyes, and the way back
-/// to where they came from. A template adds its weapon and its mind.
+/// What all enemies have in common: the animated figure, voice, fire, sight, and the return to the object pool. Templates add the weapon and
+/// the states.
 /// </summary>
 sealed class EnemyBody
 {
@@ -10,8 +10,8 @@ sealed class EnemyBody
     MeleeAttack? _weapon;
 
     /// <param name="id">Its row in the balance table.</param>
-    /// <param name="size">What can be hit, from the ground up.</param>
-    /// <param name="extras">Files with parts that its looks show.</param>
+    /// <param name="size">The area that can be hit. It starts at the ground.</param>
+    /// <param name="extras">Files with further parts that some looks of the figure use.</param>
     public EnemyBody(string id, string figure, AnimatorController moves, Vector2 size, params string[] extras)
     {
         Id = id;
@@ -29,49 +29,49 @@ sealed class EnemyBody
     public Animator Animator { get; }
     public ParticleSystem Flames { get; }
 
-    /// <summary>Sleeps until somebody wants it to look for prey by itself.</summary>
+    /// <summary>Leads the enemy to other targets than its states do. Disabled until a wave or a grave needs it.</summary>
     public EnemyAIBehaviourModifier Guide { get; } = new()
     {
         destinationType = EnemyAIBehaviourModifier.DestinationType.Custom, Enabled = false,
     };
     public required CharacterSounds Sounds { get; init; }
 
-    /// <summary>The width of its shadow; 0: the template draws the figure itself.</summary>
+    /// <summary>Width of the shadow. 0: the template creates the figure itself.</summary>
     public float Shadow { get; init; }
 
-    /// <summary>Its table knows no steps.</summary>
+    /// <summary>True if its animator has no walking animation.</summary>
     public bool Flies { get; init; }
 
-    /// <summary>How wide it looks around; 0: it needs no guide.</summary>
+    /// <summary>Width of the area in which it finds targets. 0: it does not search.</summary>
     public float Sees { get; init; } = 30;
 
-    /// <summary>Fly off when it dies.</summary>
+    /// <summary>Particles that fly off when it dies.</summary>
     public ParticleSystem? Remains { get; init; }
 
-    /// <summary>The bool by which its table knows that it goes.</summary>
+    /// <summary>The animator's parameter that is true while it walks.</summary>
     public string Walks { get; init; } = "Walk";
 
-    /// <summary>The trigger of its table.</summary>
+    /// <summary>The animator's trigger for a hit.</summary>
     public string Winces { get; init; } = "TakeDamage";
 
-    /// <summary>Seconds from its death until it is gone.</summary>
+    /// <summary>Seconds from its death until it returns to the pool.</summary>
     public float Lies { get; init; } = 1.7f;
 
-    /// <summary>Its own class decides what becomes of it.</summary>
+    /// <summary>True if its own class handles death.</summary>
     public bool OutlivesBlows { get; init; }
 
-    /// <summary>How gladly archers shoot at it.</summary>
+    /// <summary>Archers prefer targets with higher values.</summary>
     public int Importance { get; init; }
 
-    /// <summary>None: it falls, cries out and loses pieces.</summary>
+    /// <summary>Replaces the usual death: the animation, the cry and the flying pieces.</summary>
     public Action? Falls { get; set; }
 
     public SceneObject Voice => field ??= Pieces.Voice(Sounds);
     public LifeSwitch Life { get; } = new();
 
-    /// <summary>Strikes where the clips say "hit".</summary>
-    /// <param name="prey">None: whoever enemies fight.</param>
-    /// <param name="hand">Holds it; none: the body itself.</param>
+    /// <summary>An attack that hits at the "hit" event of the animations.</summary>
+    /// <param name="prey">Layers that it can hit. Null: everything that enemies fight.</param>
+    /// <param name="hand">The object that holds the weapon. Null: the enemy's own object.</param>
     public MeleeAttack Weapon(Vector2 reach, LayerMask? prey = null, SceneObject? hand = null)
     {
         var weapon = new MeleeAttack
@@ -83,13 +83,13 @@ sealed class EnemyBody
         return weapon;
     }
 
-    /// <summary>What happens where its clips say so.</summary>
+    /// <summary>Adds actions for events of the animations.</summary>
     public void On(params (string Moment, Action Action)[] events)
     {
         foreach (var (moment, action) in events) Animator.Events.Add(moment, action);
     }
 
-    /// <param name="figure">What stands beside the rig, such as the animation controller.</param>
+    /// <param name="figure">Components for the object of the rig, such as the animation controller.</param>
     public T Assemble<T>(T enemy, Attack? attack, StateManager mind, Component[] figure, params SceneObject[] parts) where T : Enemy
     {
         (Life.machine, Life.movement, Life.collider) = (mind, Movement, Collider);
@@ -127,7 +127,7 @@ sealed class EnemyBody
         return enemy;
     }
 
-    /// <summary>For a template that draws the figure itself.</summary>
+    /// <summary>For templates that create the figure themselves.</summary>
     public Component[] Figure => [Rig, Animator, _fade, new HitFlash { picture = Rig }];
 
     public void Fall()

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A bomb on eight legs. Shot in time, it does no harm; lured back, it tears up its own kind.</summary>
+/// <summary>A walking bomb. Killed early it does no harm, and its explosion also hits other enemies.</summary>
 public static class ExplodeSpiderTemplate
 {
-    /// <summary>Of the hero, if it has jumped at him.</summary>
+    /// <summary>Draws the explosion in front of the hero when the spider has jumped at him.</summary>
     const float InFront = -1.5f;
 
     static readonly Color s_glow = new(1.25f, 0.86f, 0.6f);
@@ -72,7 +72,7 @@ public static class ExplodeSpiderTemplate
             (blast, burst, shake.Require<ShakeImpacter>(), fire.Require<AudioSource>());
         return spider.Object;
 
-        // Of one that has burst nothing is left to fall.
+        // After the explosion there is no figure left to animate.
         void Perish()
         {
             if (!body.Rig.Object.Active) return;

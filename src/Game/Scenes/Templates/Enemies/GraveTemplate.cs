@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What grows on free ground at night, and who climbs out of it.</summary>
+/// <summary>Grows on free ground at night and sends out enemies.</summary>
 public static class GraveTemplate
 {
-    /// <summary>The top of the mound, behind which they come up.</summary>
+    /// <summary>The height of the mound. Enemies appear behind it.</summary>
     const float Mound = 0.4f;
     const float Depth = 3.6f;
 
@@ -28,7 +28,7 @@ public static class GraveTemplate
         return grave;
     }
 
-    /// <summary>One that nobody has cleared for days. Tonight something worse will lie in it.</summary>
+    /// <summary>A grave that will turn into a juggernaut's grave next night.</summary>
     public static SceneObject Old()
     {
         var grave = OfZombies();
@@ -87,7 +87,7 @@ public static class GraveTemplate
 
     static AudioSource Voice(AudioPool sounds) => new() { Group = SoundGroups.Sounds, Clip = sounds.RandomClip };
 
-    /// <summary>They come up behind the mound and step out before it.</summary>
+    /// <summary>Enemies climb up behind the mound and step out in front of it.</summary>
     static UnitsEmitter Mouth(float mound, float depth, Template[] queue)
     {
         var surface = new SpriteMask { Picture = "effects/surface" };
@@ -103,7 +103,7 @@ public static class GraveTemplate
         }.Require<UnitsEmitter>();
     }
 
-    /// <summary>Where woodcutters take it down by day.</summary>
+    /// <summary>Woodcutters remove the grave here by day.</summary>
     static SceneObject Clearing(DamageableObject stone, float size) => new("Clearing")
     {
         Layer = CollisionLayers.Zone,
@@ -126,7 +126,7 @@ public static class GraveTemplate
         return new("Mind") { Components = { mind, mind.allPossibleStates }, Children = { Pieces.EnemyRange("Spot", spot, width: 16, height: 4) } };
     }
 
-    /// <summary>Green light from below, and the soil that is thrown up.</summary>
+    /// <summary>Green light and flying soil while enemies come out.</summary>
     static SceneObject Light(float mound)
     {
         var soil = Pieces.Burst("effects/particles/soot", count: 0, strength: 5);
@@ -139,7 +139,7 @@ public static class GraveTemplate
         };
     }
 
-    /// <summary>Adds to an enemy what it needs to climb out.</summary>
+    /// <summary>Adds the components that an enemy needs to climb out of a grave.</summary>
     static SceneObject Rising(SceneObject enemy)
     {
         var rig = enemy.GetBelow<Rig>(includeInactive: true)!;

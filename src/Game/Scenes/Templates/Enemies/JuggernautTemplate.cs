@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The mountain with the axe.</summary>
+/// <summary>A huge, slow enemy with an axe.</summary>
 public static class JuggernautTemplate
 {
     static readonly AnimatorController s_moves = new()
@@ -32,7 +32,7 @@ public static class JuggernautTemplate
 
     public static SceneObject Build() => Build(waits: false);
 
-    /// <summary>Stays in its room until somebody comes near.</summary>
+    /// <summary>Waits in its room until a target comes near.</summary>
     public static SceneObject OfRoom() => Pieces.OfRoom(Build(waits: true), DepthsValues.JuggernautsDamage);
 
     static SceneObject Build(bool waits)
@@ -47,7 +47,7 @@ public static class JuggernautTemplate
                 idle = Sounds.Juggernaut,
             },
         };
-        // Whoever it meets is thrown back.
+        // The axe pushes its targets back.
         var swing = new BoxCollider { IsTrigger = true, Center = new(1.6f, 1.5f, 0), Size = new(3.2f, 3, 1), Enabled = false };
         var hand = new SceneObject("Axe") { Layer = CollisionLayers.EnemyHit, Components = { swing, new KnockBack { knockForce = 9 } } };
         var axe = body.Weapon(reach: new(2.5f, 3), hand: hand);

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The young of the spider mother, and what waits in a cocoon.</summary>
+/// <summary>Born from the spider mother or hidden in a cocoon.</summary>
 public static class MiniSpiderTemplate
 {
     static readonly AnimatorController s_moves = new()
@@ -19,7 +19,7 @@ public static class MiniSpiderTemplate
         Layers = [Pieces.Wince(MiniSpiderClips.Hurt, "TakeDamage")],
     };
 
-    /// <summary>Stays in its den until somebody comes near.</summary>
+    /// <summary>Waits in its den until a target comes near.</summary>
     public static SceneObject OfRoom()
     {
         var spider = Build();
@@ -34,7 +34,7 @@ public static class MiniSpiderTemplate
         {
             Movement = { Acceleration = 40, deceleration = 80 }, Shadow = 1.1f, Sees = 16,
             Guide = { destinationType = EnemyAIBehaviourModifier.DestinationType.Base, Enabled = true },
-            // Else they would be lost between the legs of their mother.
+            // Drawn in front of other enemies, or the legs of the spider mother would hide it.
             Rig = { Order = 1 }, Remains = Pieces.Burst("effects/pieces-spider/piece-4", count: 2, strength: 5),
             Sounds = new() { strike = Sounds.MiniSpider, death = Sounds.SpiderDeath, idle = Sounds.MiniSpider, idlePause = new(1, 5) },
         };

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Slow, and never alone for long.</summary>
+/// <summary>A large, slow spider that keeps producing small ones.</summary>
 public static class SpiderMotherTemplate
 {
     static readonly AnimatorController s_moves = new()

@@ -1,13 +1,13 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The spider that spits from afar.</summary>
+/// <summary>A spider that spits from a distance.</summary>
 public static class SpitterTemplate
 {
     const float CalmSac = 0.3f;
 
     static readonly AnimatorController s_moves = Moves("Walk");
 
-    /// <param name="walks">The bool by which it knows that it goes.</param>
+    /// <param name="walks">The animator's parameter that is true while it walks.</param>
     public static AnimatorController Moves(string walks) => new()
     {
         Bools = [walks, "Run", "TakeDamage"],
@@ -32,7 +32,7 @@ public static class SpitterTemplate
 
     public static SceneObject Build() => Build(s_moves, new(), Think);
 
-    /// <param name="think">Its states, the first one first, and the range through which it looks.</param>
+    /// <param name="think">Creates its states, starting with the initial one, and the range in which it looks for targets.</param>
     public static SceneObject Build(
         AnimatorController moves, ZombieSpiderAnimationControllerNew anim,
         Func<ZombieSpiderSpitter, RangedAttack, (State[] States, SpotRange Range)> think, string walks = "Walk")
@@ -65,7 +65,7 @@ public static class SpitterTemplate
             spider, spit, Pieces.Mind(states), [anim], mouth,
             Pieces.Range("Spot", range, width: 18, height: 3, layer: CollisionLayers.EnemySense));
         spider.Object.Add(spit);
-        // The worse it is hurt, the more it trembles.
+        // It trembles more as it loses health.
         spider.onReceiveDamage.Bind(() => anim.HeadBobValue(1 - spider.Health / spider.MaxHealth));
         return spider.Object;
     }

@@ -1,12 +1,12 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Struck down, it lies and waits for a stake, or for its strength.</summary>
+/// <summary>A beaten vampire lies on the ground until the hero or a monk drives a stake into it, or until it recovers.</summary>
 public static class VampireTemplate
 {
-    /// <summary>Its looks, as the table names them.</summary>
+    /// <summary>Indexes of its figures in the animation controller.</summary>
     const int Standing = 0, Lying = 1, Headless = 2;
 
-    /// <summary>As far as the signs of buildings around it, which would be paid for with the same key.</summary>
+    /// <summary>As wide as the area of a price sign, so that near a vampire the use key does not pay for something next to it.</summary>
     const float StakeReaches = 6;
 
     static readonly string[] s_lying = ["lying-cape", "lying-body", "lying-arm-front"];
@@ -47,7 +47,7 @@ public static class VampireTemplate
 
     public static SceneObject Build() => Build(hasCrypt: false);
 
-    /// <summary>One that sleeps in a coffin, and talks.</summary>
+    /// <summary>Sleeps in a coffin and can speak.</summary>
     public static SceneObject OfRoom()
     {
         var vampire = Pieces.OfRoom(Build(hasCrypt: true), DepthsValues.VampiresDamage);
@@ -135,11 +135,11 @@ public static class VampireTemplate
 
     static SceneObject Model(params string[] parts) => new(parts[0]) { Components = { new ShownParts { parts = parts } } };
 
-    /// <summary>The hero stands at its feet; a monk has more room behind its head.</summary>
+    /// <summary>The hero stands at its feet, a monk behind its head.</summary>
     static KillVampireInteractionZone Zone(VampireAnimationController anim)
     {
         var (ofHero, ofMonk) = (new StayPoint(), new StayPoint());
-        // Shown only while the key drives a stake in: elsewhere it pays.
+        // Shown only while the key would use the stake.
         var key = new KeyboardInteractable { hint = ActionsPanelTemplate.KeyHint(height: 2.6f, Phrase.Of("use.stake")) };
         var near = Pieces.Range("Key", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, StakeReaches, height: 3);
         near.Add(key);
@@ -162,7 +162,7 @@ public static class VampireTemplate
         }.Require<KillVampireInteractionZone>();
     }
 
-    /// <summary>In the open it has to be gone before the sun comes.</summary>
+    /// <summary>Outside, it turns into a bat and flies home before sunrise.</summary>
     static void AddBat(SceneObject vampire, SceneObject figure, Animator animator)
     {
         var (bat, swarm) = (Bat(), Swarm());

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The husks of the night: slow ones in three dresses, and fast ones.</summary>
+/// <summary>Slow zombies in three costumes, and fast ones.</summary>
 public static class ZombieTemplate
 {
     static readonly string[] s_slowFigures = ["figures/zombie", "figures/zombie+figures/zombie-digger", "figures/zombie+figures/zombie-helmet"];
@@ -14,7 +14,7 @@ public static class ZombieTemplate
         "zombie_fast", PooledObject.EnemyType.Zombie_Swift, "figures/zombie-fast", s_fastMoves, mass: 10, new(),
         static limbs => Think(limbs, waits: false));
 
-    /// <summary>Stays in its room until somebody comes near.</summary>
+    /// <summary>Waits in its room until a target comes near.</summary>
     public static SceneObject OfRoom() => Pieces.OfRoom(Slow(waits: true), DepthsValues.ZombiesDamage);
 
     static SceneObject Slow(bool waits) => Build(
@@ -22,7 +22,7 @@ public static class ZombieTemplate
 
     public static string SlowFigure() => s_slowFigures[s_built++ % s_slowFigures.Length];
 
-    /// <param name="think">Its states, the first one first, and the ranges through which they look.</param>
+    /// <param name="think">Creates its states, starting with the initial one, and the ranges in which they look for targets.</param>
     public static SceneObject Build(
         string id, PooledObject.EnemyType kind, string figure, AnimatorController moves, float mass, ZombieAnimatorControllerNew anim,
         Func<Limbs, (State[] States, SceneObject[] Ranges)> think, string walks = "Walk")
@@ -51,7 +51,7 @@ public static class ZombieTemplate
         var (swift, leap) = (new Swift(), new Leap());
         body.Animator.Events.Add("hit", claws.AttackWithBoxCast);
         body.Animator.Events.Add("hit", body.Sounds.Strike);
-        // It only leaps while it is told to run.
+        // Makes the zombie run whenever it moves, because it only jumps while running.
         Pieces.OnSteps(body.Movement, anim.Run);
         var (states, ranges) = think(new(body.Movement, claws, swift, anim));
 
@@ -63,7 +63,7 @@ public static class ZombieTemplate
             enemyType = kind, life = body.Life, swift = swift, leap = leap, mass = new Mass { ObjectMass = mass }, body = body.Rig,
             headBlow = [headPieces], sideBlow = [sidePieces], armBlow = [armPieces],
         };
-        // How it falls depends on what has burst.
+        // The death animation depends on which part has burst.
         body.Falls = body.Sounds.Die;
         zombie.onDie.Bind(zombie.DeathBehaviour);
         zombie.onReturnToPool.Bind(zombie.Reset);
@@ -102,11 +102,11 @@ public static class ZombieTemplate
 
     public static SceneObject JumpSensor(LightWeightSpotRange range) => Pieces.EnemyRange("JumpSensor", range, width: 4, height: 3, ahead: 2);
 
-    /// <summary>What a mind moves.</summary>
+    /// <summary>The parts that the states of a zombie control.</summary>
     public sealed record Limbs(Movement Movement, MeleeAttack Claws, Swift Swift, ZombieAnimatorControllerNew Anim);
 
-    /// <summary>Blows come by turns from above and from below.</summary>
-    /// <param name="walks">The bool by which it knows that it goes.</param>
+    /// <summary>Alternates between two attack animations.</summary>
+    /// <param name="walks">The animator's parameter that is true while it walks.</param>
     public static AnimatorController Moves(Clip walk, Clip die, Clip dieThrown, string walks = "Walk", params AnimatorLayer[] more) => new()
     {
         Bools = [walks, "Run", "HandsUp"],

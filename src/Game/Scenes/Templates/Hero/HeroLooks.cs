@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>All that can be seen on the hero's figure: his gear by the names of the items, and his wounds.</summary>
+/// <summary>All looks of the hero's figure: his gear, named after the items, and his wounds.</summary>
 static class HeroLooks
 {
     const string Gear = "figures/hero-gear";

@@ -1,8 +1,8 @@
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// How the hero moves. His legs follow the ground; what his arms do lies over it, and over that the hand
-/// with the torch. Where a blow wants a step, the legs take it if they have nothing else to do.
+/// The hero's animations. The base layer moves his legs and follows his speed. Separate layers for the arms and the torch play on top. Attacks
+/// include a step, which the legs only make while he stands still.
 /// </summary>
 static class HeroMoves
 {
@@ -78,7 +78,7 @@ static class HeroMoves
         ],
     };
 
-    /// <summary>Of a sign over a head that has noticed something.</summary>
+    /// <summary>The exclamation mark above his head when he notices an enemy.</summary>
     public static readonly AnimatorController Mark = new()
     {
         Triggers = ["Appear"],

@@ -8,7 +8,7 @@ partial class HeroTemplate
         Components = { Pieces.Shadow() },
     };
 
-    /// <summary>The torch in the hand, its fire, and the light that goes with it.</summary>
+    /// <summary>The torch in his hand, with its fire and its light.</summary>
     static SceneObject[] TorchInHand(Torch torch)
     {
         torch.flame = new SceneObject("Flame")
@@ -44,7 +44,7 @@ partial class HeroTemplate
         ];
     }
 
-    /// <summary>Dies when it appears, in real time: the hero's death stops the game.</summary>
+    /// <summary>Falls when it is shown. It uses real time, because the hero's death stops the game.</summary>
     static SceneObject Death(Clip clip)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true };
@@ -60,7 +60,7 @@ partial class HeroTemplate
         };
     }
 
-    /// <param name="joint">Where the part sits on the figure.</param>
+    /// <param name="joint">Where the part is attached to the figure.</param>
     static LostGear Lost(string part, Vector2 joint)
     {
         var gear = new LostGear
@@ -90,7 +90,7 @@ partial class HeroTemplate
         }, stamina);
     }
 
-    /// <summary>Stars fly up around him when he has learnt enough, also while a won day stands still.</summary>
+    /// <summary>Stars for a new level. They use real time, because the game is stopped after a won day.</summary>
     static SceneObject LevelUp()
     {
         var stars = new ParticleSystem
@@ -124,7 +124,7 @@ partial class HeroTemplate
             Layer = CollisionLayers.Sense,
             Components =
             {
-                // Those on a tower hear him, too.
+                // High enough to reach pigs on towers.
                 new BoxCollider { IsTrigger = true, Center = new(0, 4, 0), Size = new(14, 8, 1) },
                 new RecruitmentSystem
                 {
@@ -136,7 +136,7 @@ partial class HeroTemplate
         };
     }
 
-    /// <summary>What he walks over is his.</summary>
+    /// <summary>Collects coins and other resources that the hero walks over.</summary>
     static SceneObject Purse()
     {
         var counters = new ResourceManager { grenade = InventoryItems.Grenade };
@@ -159,7 +159,7 @@ partial class HeroTemplate
         return reach;
     }
 
-    /// <summary>Sleeps until its upgrade is chosen.</summary>
+    /// <summary>Disabled until the player chooses this upgrade.</summary>
     static SceneObject Aura()
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
@@ -169,7 +169,7 @@ partial class HeroTemplate
         return aura;
     }
 
-    /// <summary>The machine that obeys the player.</summary>
+    /// <summary>The state machine for the player's input.</summary>
     static SceneObject[] Obedience(Player player, Movement movement, PlayerAnimatorController anim, AudioManager voice)
     {
         var dead = new DeathState { stateID = "death" };
@@ -226,7 +226,7 @@ partial class HeroTemplate
         ];
     }
 
-    /// <summary>The machine that is the hero's own.</summary>
+    /// <summary>The state machine for the hero's own reactions.</summary>
     static SceneObject[] Will(Movement movement, PlayerAnimatorController anim, SortingGroup group)
     {
         var (sight, close) = (new LightWeightSpotRange { layers = [CollisionLayers.Enemy] }, new LightWeightSpotRange { layers = [CollisionLayers.Zone] });

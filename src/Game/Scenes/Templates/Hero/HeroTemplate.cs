@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The hero with all that he carries, and whatever steers him.</summary>
+/// <summary>The hero with his equipment and his controls.</summary>
 public sealed partial class HeroTemplate
 {
     const float Size = 1.1f, FightsWithin = 12, BehindHim = 2, OverHead = 3.5f;
@@ -10,7 +10,7 @@ public sealed partial class HeroTemplate
     readonly Movement _movement = new()
     {
         MaxSpeed = 7, speedMagnifier = 1.5f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground,
-        // Whoever has watched a scene below the ground is still below the ground.
+        // Cutscenes disable this component. Underground, the limits of the room must still apply afterwards.
         setUnboundedOnEnable = false,
     };
     readonly Rig _rig = new()
@@ -43,7 +43,7 @@ public sealed partial class HeroTemplate
         var (ring, stamina) = Stamina();
         var endurance = new EnduranceController { EnduranceProgress = stamina, _move = _movement, anim = _animator };
         var (squad, camera, lean) = (Squad(_movement), CameraTemplate.Follow(_hero), new ChangeOffset());
-        // Above the members of his squad.
+        // Drawn in front of his squad.
         var group = new SortingGroup { Layer = SortingLayer.Units, Order = 2 };
 
         (_player.movement, _player._playerCollider, _player.animator, _player.attack) = (_movement, body, _animator, weapon);
@@ -82,7 +82,7 @@ public sealed partial class HeroTemplate
             new SceneObject("Hand") { Position = new(0.7f, 2.7f, 0), Components = { hand } },
             _voice, squad, ring, _player.halo = Halo(),
             new SceneObject("Camera") { Components = { camera, lean, new ChangeLens(), CameraTemplate.Fit() } },
-            // Before him, or his own figure would hide it.
+            // In front of the hero, or his figure would hide it.
             new SceneObject("Healing") { Position = new(0, 1, -1.5f), Components = { healing } },
             LevelUp(), Refiller(_anim), Aura(), Purse(),
             Pieces.Range("Danger", _player.danger = new() { layers = [CollisionLayers.Enemy] }, width: 2 * FightsWithin, height: 4),
@@ -92,7 +92,7 @@ public sealed partial class HeroTemplate
         return _hero;
     }
 
-    /// <summary>What happens where his clips say so, and how it sounds.</summary>
+    /// <summary>Adds an action and a sound for an event of the animations.</summary>
     void On(string moment, Action action, AudioPool sound)
     {
         _animator.Events.Add(moment, action);
@@ -131,7 +131,7 @@ public sealed partial class HeroTemplate
         _animator.Events.Add("ended", () => weapon.OnBoxDisabled?.Invoke());
         return (weapon, blow);
 
-        // The torch hits many enemies in one frame.
+        // Plays the sound only once for all enemies that a blow hits in the same frame.
         void SoundBlow()
         {
             if (lastBlow == _ears.World.Time.Frame) return;
@@ -158,7 +158,7 @@ public sealed partial class HeroTemplate
         return (torch, TorchInHand(torch));
     }
 
-    /// <summary>How blows and whatever does him good are seen and heard.</summary>
+    /// <summary>Sets up how hits and healing look and sound.</summary>
     /// <returns>The hearts around him while he heals.</returns>
     ParticleSystem Feel()
     {
@@ -182,7 +182,7 @@ public sealed partial class HeroTemplate
         _hero.Scene!.Find<PopupCreator>()?.ShowPopup(back, Phrase.Of("hero.behind-you"), size: 1.4f, order: 0, isBold: true, HitFlash.OfFriends);
     }
 
-    /// <summary>One way to fall. The figure lies there in his place.</summary>
+    /// <summary>One way to die. A separate falling figure replaces the hero's.</summary>
     DeathBeahaviour Falls(SceneObject death, Torch torch, SceneObject[] hides) => new()
     {
         deathObject = death,
@@ -193,7 +193,7 @@ public sealed partial class HeroTemplate
         onRise = { _player.GatherParts, torch.TryEnableLight, () => _ears.PlayAudio(Sounds.PigCheer) },
     };
 
-    /// <summary>What is seen of the hero's call.</summary>
+    /// <summary>The visible waves of the hero's call.</summary>
     public static SceneObject Call()
     {
         var waves = new ParticleSystem

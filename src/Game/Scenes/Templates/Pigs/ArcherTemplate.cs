@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a defence looks like: a green hat, and arrows over the wall.</summary>
+/// <summary>Shoots arrows over the wall. Wears a green hat.</summary>
 public static class ArcherTemplate
 {
     public static SceneObject Build()
@@ -37,11 +37,11 @@ public static class ArcherTemplate
             .To("Rest", "StopShoot", fade: 0.25f).Then("Rest").With(static () => new ArcherLeaning()),
     });
 
-    /// <summary>He may walk while he shoots.</summary>
+    /// <summary>Leaves out the legs, because he may walk while he shoots.</summary>
     public static Clip Shot => PigClips.Shoot.Without("leg-front", "leg-back");
 
-    /// <param name="walk">The bool by which he knows that he goes.</param>
-    /// <param name="shots">The triggers of his bow, the one that begins a shot first.</param>
+    /// <param name="walk">The animator's parameter that is true while he walks.</param>
+    /// <param name="shots">Triggers of the bow, starting with the one that begins a shot.</param>
     public static AnimatorController Moves(string walk, string[] shots, AnimatorLayer bow) => new()
     {
         Bools = [walk, "LeanForward", "LeanBack"],

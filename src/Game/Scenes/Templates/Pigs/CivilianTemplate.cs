@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A kerchief and empty hands.</summary>
+/// <summary>A pig without a trade. Wears a kerchief.</summary>
 public static class CivilianTemplate
 {
     public static SceneObject Build()

@@ -1,9 +1,9 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Takes his time, and makes a hole in whatever stands before him.</summary>
+/// <summary>Shoots slowly, but with great force.</summary>
 public static class CrossbowmanTemplate
 {
-    /// <summary>The part of his figure.</summary>
+    /// <summary>The name of the part in his figure.</summary>
     const string Crossbow = "tool-back";
 
     public static SceneObject Build()
@@ -44,7 +44,7 @@ public static class CrossbowmanTemplate
         return pig.Ranked(TroopValues.VeteransBolt);
     }
 
-    /// <summary>It flies out of his hands and comes to rest on the road.</summary>
+    /// <summary>The crossbow flies out of his hands and lands on the road.</summary>
     static void Drop(Transform weapon, float way) =>
         weapon.DoCascadeJump(new(weapon.Position.X + way, Landscape.Ground + 0.3f, weapon.Position.Z), 3, 1.2f, 0.5f, 0.5f, Ease.OutQuad);
 
@@ -70,7 +70,7 @@ public static class CrossbowmanTemplate
             {
                 new AnimatorState("Rest") { Drops = ["StopShoot"] }.To("Aim", "Aim", fade: 0.2f),
                 new AnimatorState("Aim", CrossbowClips.Aim) { Drops = ["StopShoot"] }.To("Shoot", "Shoot").To("Rest", "!Aim", fade: 0.3f),
-                // Whoever has shot draws the string again, enemies or not.
+                // After a shot he reloads even if there are no more enemies.
                 new AnimatorState("Shoot", CrossbowClips.Shoot) { SpeedBy = "ReloadSpeed", Drops = ["Shoot", "StopShoot"] }.Then("Aim"),
             },
             Pieces.Wince(PigClips.Hurt, "TakeDamage"),

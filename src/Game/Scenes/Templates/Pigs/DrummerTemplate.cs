@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Keeps the spirits up behind the wall.</summary>
+/// <summary>Drums while the hero is near, which heals him.</summary>
 public static class DrummerTemplate
 {
     static readonly Vector3 s_drum = new(0.8f, 1.2f, 0);
@@ -16,7 +16,7 @@ public static class DrummerTemplate
             Movement = UnitParts.Legs(), animController = anim, Health = 80, blockRecruitCountChange = true,
             drumHitSound = beat, drumHits = Sounds.Drum, drumSoundWave = wave, drumHitVFX = notes,
         };
-        // He looks for the hero and not for enemies.
+        // An ordinary range, which detects the hero and not enemies.
         var listeners = new SpotRange();
         var drum = new DrummerDrumState { stateID = "drum", animController = anim, greatSpot = listeners, healthBuff = 2 };
         var idle = drum.idleState = new DrummerIdleState { stateID = "idle", greatSpot = listeners, _drumStateState = drum };

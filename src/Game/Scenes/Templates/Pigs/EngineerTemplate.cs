@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Goggles, and a wrench as long as he is. Nobody learns that here: he stands where he is needed.</summary>
+/// <summary>Builds faster and breaks the doors of crypts. Pigs cannot learn this trade.</summary>
 public static class EngineerTemplate
 {
     public static SceneObject Build()

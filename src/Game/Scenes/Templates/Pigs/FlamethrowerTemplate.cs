@@ -1,14 +1,14 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A mask, a tank, and everybody keeps his distance.</summary>
+/// <summary>Burns everything close in front of him.</summary>
 public static class FlamethrowerTemplate
 {
     const float Reach = 3.6f;
 
-    /// <summary>A burst takes 5, and the last third only coughs.</summary>
+    /// <summary>One burst uses 5 units. In the last third of the tank the flame only sputters.</summary>
     const int Tank = 600, SecondsToFill = 6;
 
-    /// <summary>The end of the pipe, from the hand, and where it points.</summary>
+    /// <summary>The end of the pipe, relative to the hand, and the angles at which the flame leaves it.</summary>
     static readonly Vector2 s_nozzle = new(1.4f, 0.4f);
     static readonly Spread s_aim = (8, 24);
 

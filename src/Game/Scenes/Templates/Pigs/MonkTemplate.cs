@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A white hood and a bell on a staff.</summary>
+/// <summary>Fights with a staff and banishes vampires.</summary>
 public static class MonkTemplate
 {
     public static SceneObject Build()
@@ -30,7 +30,7 @@ public static class MonkTemplate
         return pig.Ranked(TroopValues.VeteransStaff).Skilled();
     }
 
-    /// <summary>Goes up where the staff has met the ground.</summary>
+    /// <summary>Rises where the staff has hit the ground.</summary>
     static ParticleSystem Light() => new()
     {
         Picture = "effects/particles/star", Layer = SortingLayer.Units, Order = 3, PlaysAtOnce = false, Loops = false, Duration = 0.8f,

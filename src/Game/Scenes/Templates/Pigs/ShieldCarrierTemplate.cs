@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>All iron and no weapon: what comes at the others has to come past him.</summary>
+/// <summary>Has no weapon, but stops attacks with his shield.</summary>
 public static class ShieldCarrierTemplate
 {
     public static SceneObject Build()

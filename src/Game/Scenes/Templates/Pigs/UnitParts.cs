@@ -1,37 +1,37 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What the pigs of all trades have in common.</summary>
+/// <summary>Parts that the pigs of all trades share.</summary>
 static class UnitParts
 {
     const float Height = 3;
 
     const float OverHead = 4.6f, SpeaksFor = 2.6f;
 
-    /// <summary>Seconds between two changes of pace on the way behind the hero.</summary>
+    /// <summary>Seconds between two changes of speed while a pig follows the hero.</summary>
     const float PaceLasts = 0.7f;
 
-    /// <summary>Triggers of a pig's table, one for each way to fall.</summary>
+    /// <summary>The animator's triggers for the different ways to die.</summary>
     public static readonly string[] Deaths = [PigClips.Die.Name, PigClips.DieForward.Name, PigClips.DieThrown.Name];
 
     public static AnimatorState Dies() => Deaths.Aggregate(AnimatorState.Any, static (any, death) => any.To(death, death));
 
-    /// <summary>How it falls in each of those ways, and stays lying.</summary>
+    /// <summary>The final animation for each of these triggers.</summary>
     public static IEnumerable<AnimatorState> Fallen() =>
         from clip in (Clip[])[PigClips.Die, PigClips.DieForward, PigClips.DieThrown] select new AnimatorState(clip.Name, clip) { IsFinal = true };
 
-    /// <param name="walks">The bool by which the table knows that it goes.</param>
-    /// <param name="drops">Triggers that mean nothing to somebody who runs.</param>
+    /// <param name="walks">The animator's parameter that is true while the pig walks.</param>
+    /// <param name="drops">Triggers that are cleared while the pig runs.</param>
     public static AnimatorState Runs(string walks, params string[] drops) =>
         new AnimatorState("Run", PigClips.Run) { PaceBy = "Speed", StartBy = "Beat", Drops = ["StandUp", .. drops] }.To("Idle", $"!{walks}");
 
-    /// <summary>Ends early where there is something to do.</summary>
+    /// <summary>An idle animation that ends early when one of the given parameters is set.</summary>
     public static AnimatorState Pastime(Clip clip, params string[] duties) =>
         duties.Aggregate(new AnimatorState(clip.Name, clip), static (state, duty) => state.To("Idle", duty)).Then("Idle");
 
-    /// <summary>Blow after blow, now from above, now from near; the table needs the floats "Stroke" and "Beat".</summary>
+    /// <summary>Hammering with strokes of different heights. The animator needs the float parameters "Stroke" and "Beat".</summary>
     public static AnimatorState Hammers() => Varied("Hammer", PigClips.Hammer, PigClips.HammerHigh, PigClips.HammerLow);
 
-    /// <summary>Work that nobody does twice in the same way.</summary>
+    /// <summary>Switches between the clips at random, so that several workers do not look the same.</summary>
     public static AnimatorState Varied(string name, params Clip[] clips)
     {
         var turns = new AnimsChainFactory([
@@ -45,11 +45,11 @@ static class UnitParts
             [.. clips.Select(static (clip, i) => ((float)i, clip))]).With(() => new AnimsChainBehaviour("Stroke", "Beat", turns));
     }
 
-    /// <summary>They keep up with the hero.</summary>
+    /// <summary>Fast enough to follow the hero.</summary>
     public static Movement Legs() => new() { MaxSpeed = 7, speedMagnifier = 1.5f, Acceleration = 40, deceleration = 50, YOffset = Landscape.Ground };
 
-    /// <param name="looks">What the trade can wear; how a pig looks when it dies is added.</param>
-    /// <param name="extras">Files with parts that these looks show.</param>
+    /// <param name="looks">Clothes and tools of the trade. The looks for dying pigs are added to them.</param>
+    /// <param name="extras">Files with further parts that these looks use.</param>
     public static Rig Body(string trade, RigLooks looks, params string[] extras)
     {
         looks.Add("Body", "Body_1", "burst-head -head -eyes -eyes-shut -ear-front -ear-back -headgear -wound-1 -wound-2");
@@ -57,9 +57,9 @@ static class UnitParts
         return new Rig { Figure = $"figures/pig+{trade}", Extras = ["figures/pig-extras", .. extras], Looks = looks };
     }
 
-    /// <summary>Puts a unit together from its role's components and whatever belongs to a pig.</summary>
+    /// <summary>Assembles a pig from the components of its trade and those that all pigs share.</summary>
     /// <param name="kind">The id of its type in the balance table.</param>
-    /// <param name="wounds">What <see cref="Wounds"/> has made for it.</param>
+    /// <param name="wounds">Created by <see cref="Wounds"/>.</param>
     public static SceneObject Assemble(
         string kind, UnitObject unit, Rig rig, Animator animator, Component controller, SceneObject wounds, StateManager mind, params SceneObject[] parts)
     {
@@ -119,7 +119,7 @@ static class UnitParts
         return pig;
     }
 
-    /// <summary>What it says, and how its work sounds.</summary>
+    /// <summary>Adds speech and the sounds of its work.</summary>
     static void GiveVoice(SceneObject pig, Animator animator)
     {
         var voice = pig.GetBelow<AudioManager>(includeInactive: true)!;
@@ -132,7 +132,7 @@ static class UnitParts
         pig.Add(new PunchlineController { _dialogueAppearer = bubble.Appearer, _dialoguePlayer = bubble.Player, _showTime = SpeaksFor });
     }
 
-    /// <summary>Its figure winces at each, and falls as the last one has hit it.</summary>
+    /// <summary>Plays a reaction to each hit, and a death animation that depends on the last one.</summary>
     static void ShowBlows(UnitObject unit, Animator animator, CharacterSounds sounds)
     {
         unit.onReceiveDamage.Bind(sounds.Hurt);
@@ -143,19 +143,21 @@ static class UnitParts
         unit.fall!.onFallStart.Bind(() => animator.SetTrigger(PigClips.DieThrown.Name));
     }
 
-    /// <summary>Days that it lives through make it stronger.</summary>
-    /// <param name="damage">Of its weapon, once it has a rank.</param>
+    /// <summary>The pig becomes stronger after a number of survived days.</summary>
+    /// <param name="damage">Damage of its weapon from the first rank on.</param>
     public static SceneObject Ranked(this SceneObject pig, float damage)
     {
         var stars = Pieces.Burst("effects/particles/star", 10, 4);
-        // The won day stands still.
+        // Real time, because the game is stopped after a won day.
         (stars.StartColor, stars.Lit, stars.Pull, stars.IsUnscaled) = (Color.Hex("#ffe27a"), 0, new(0, 3), true);
         pig.Add(new UnitsRank { _damageValue = damage, _rankUpVFX = stars });
         pig.Children.Add(new SceneObject("Rank") { Position = new(0, 2.4f, 0), Components = { stars } });
         return pig;
     }
 
-    /// <summary>Knows what to do with better tools. Comes after its rank, which gives it another weapon.</summary>
+    /// <summary>
+    /// Works faster and fights better once the player has chosen that upgrade. Call it after <see cref="Ranked"/>, which replaces the damage.
+    /// </summary>
     public static SceneObject Skilled(this SceneObject pig)
     {
         pig.Add(new BetterTools());
@@ -168,7 +170,7 @@ static class UnitParts
         return new SceneObject("Wounds") { Components = { wounds }, Children = { wounds.secondWoundStage, wounds.thirdWoundStage } };
     }
 
-    /// <summary>Small hearts, for as long as it feels better.</summary>
+    /// <summary>Small hearts that rise while a unit is healed.</summary>
     public static ParticleSystem Healing() => new()
     {
         Picture = "effects/particles/heal", Layer = SortingLayer.Units, Order = 2, PlaysAtOnce = false, Rate = 5, Loops = false, Duration = 0.8f,

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The settlement's first hands: hammer and cap by day, axe and iron cap when it comes to blows.</summary>
+/// <summary>The first workers of the settlement. They build with a hammer, and fight with an axe and a helmet.</summary>
 public static class WoodcutterTemplate
 {
     public static SceneObject Build()
@@ -61,7 +61,7 @@ public static class WoodcutterTemplate
         return pig.Ranked(TroopValues.VeteransAxe).Skilled();
     }
 
-    /// <summary>Takes a woodcutter's will away until he is freed.</summary>
+    /// <summary>Keeps a woodcutter in chains until he is freed.</summary>
     public static T Chain<T>(SceneObject pig, T chains, ChainedState waits) where T : ChainedWoodcutter
     {
         var unit = pig.Require<WoodCutterObject>();
@@ -76,7 +76,7 @@ public static class WoodcutterTemplate
         return pig.Add(chains);
     }
 
-    /// <summary>Hangs over a heap while somebody rummages in it.</summary>
+    /// <summary>Dust above a heap while a pig searches it.</summary>
     static ParticleSystem Dust()
     {
         var dust = DustTemplates.Cloud(0, (0.5f, 1), new(1, 0.2f));
@@ -84,7 +84,7 @@ public static class WoodcutterTemplate
         return dust;
     }
 
-    /// <summary>Lie about a work place and fly at every blow.</summary>
+    /// <summary>Wood chips that fly at each blow.</summary>
     public static SceneObject Chips()
     {
         var chips = Pieces.Burst("effects/particles/chip", count: 0, strength: 6);

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A straw hat over whatever there is to do, and a pitchfork for whoever disturbs it.</summary>
+/// <summary>Does all kinds of farm work, and fights with a pitchfork.</summary>
 public static class WorkerTemplate
 {
     const int Straw = 0, Cap = 1, Kerchief = 2;

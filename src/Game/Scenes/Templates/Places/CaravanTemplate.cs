@@ -2,7 +2,7 @@ using static Fenholt.Scenes.CaravanValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>A merchant with a guard, a donkey, a chest, and pigs who are not there of their own free will.</summary>
+/// <summary>A merchant with a guard, a donkey, a chest and captive pigs.</summary>
 static class CaravanTemplate
 {
     const float AbovePig = 4.6f;

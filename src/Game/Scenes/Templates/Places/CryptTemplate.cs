@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A stone house with an iron door. Its owner gives it the room behind.</summary>
+/// <summary>A stone building with an iron door. The caller connects the door to a room.</summary>
 public static class CryptTemplate
 {
     static readonly Clip s_blow = new("Blow", 0.5, loops: false)
@@ -9,7 +9,7 @@ public static class CryptTemplate
         { 0.02, "crack" },
     };
 
-    /// <summary>It falls into the dark.</summary>
+    /// <summary>The door falls inwards.</summary>
     static readonly Clip s_fall = new("Fall", 0.7, loops: false)
     {
         { "door", (0, 0, 0, 0, 1), (0.15, 2, 4, -4, 1), (0.7, 0, 0, 0, 0.12), (0.8, 0, 0, 0, 0.2), (0.95, 0, 0, 0, 0.08), (1, 0, 0, 0, 0) },

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Poisonous flowers over somebody's purse. Fire and blows clear the way to it.</summary>
+/// <summary>Poisonous flowers that guard some coins. Fire and attacks destroy them.</summary>
 public static class FlowerFieldTemplate
 {
     const float HalfWidth = WildsValues.FieldWidth / 2;
@@ -82,7 +82,7 @@ public static class FlowerFieldTemplate
         };
     }
 
-    /// <summary>Seen from far away, by night even more.</summary>
+    /// <summary>Visible from far away, especially at night.</summary>
     static ParticleSystem Spores() => new()
     {
         Picture = "effects/glow", Layer = SortingLayer.Units, Order = 4, Rate = 5, Area = new(WildsValues.FieldWidth, 2), Life = (2, 4), Size = (0.2f, 0.45f),
@@ -90,7 +90,7 @@ public static class FlowerFieldTemplate
         Colors = new() { (0, Color.White.WithAlpha(0)), (0.3, Color.White), (1, Color.White.WithAlpha(0)) },
     };
 
-    /// <summary>Of those who came for the purse.</summary>
+    /// <summary>Bones that warn the player of the flowers.</summary>
     static SceneObject Remains(string picture, float x) => new(picture)
     {
         Position = new(x, 0, 0), Components = { new SpriteRenderer { Picture = picture, Layer = SortingLayer.Ground, Order = -6, HasRim = true } },

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>It shines through its cracks, so that nobody walks past.</summary>
+/// <summary>Glows, so that the player notices it.</summary>
 static class GiftChestTemplate
 {
     const float AboveHero = 4.3f, BesideHall = 1.1f;

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.WildsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Hangs over the road, parts around the hero, and somebody is on his way in it.</summary>
+/// <summary>Fog over a part of the road, with a clear area around the hero. Entering it starts a wave of zombies.</summary>
 static class GreenFogTemplate
 {
     const float Height = 3, ClearAir = 4.5f, Middle = 2.2f;
@@ -13,7 +13,7 @@ static class GreenFogTemplate
     {
         var fog = Pieces.Range("GreenFog", new LightWeightSpotRange { layers = [CollisionLayers.Player] }, FogWidth, Height);
         fog.Add(new GreenFogZombiesTrigger { fogWave = InFog, waveMaster = waves });
-        // Closer still, and the hero's feet would be behind the quick bar.
+        // A stronger zoom would hide the hero's feet behind the quick bar.
         fog.Add(new FogZone { zoomSize = 1.1f });
         fog.Children.Add([
             new SceneObject("Gloom")

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Young oaks behind a fence. For some coins, and with some work, they bear more and faster until the day ends.</summary>
+/// <summary>Young oaks behind a fence. Upgrades cost coins and work. They give more acorns until the end of the day.</summary>
 public static class GroveTemplate
 {
     const float HalfWidth = 6.3f, SignHeight = 7, SoldWithin = 4;
@@ -51,7 +51,7 @@ public static class GroveTemplate
         };
     }
 
-    /// <summary>Where the next level is built.</summary>
+    /// <summary>The building site for the next level.</summary>
     public static SceneObject Site() => ScaffoldTemplate.Site(2 * HalfWidth, seconds: 12, -2, 2);
 
     static SceneObject Look(int level) => new($"Level {level}")
@@ -73,7 +73,7 @@ public static class GroveTemplate
     }
 
     /// <summary>A tree whose acorns grow and fall.</summary>
-    /// <param name="figure">Its painted acorns give way to those.</param>
+    /// <param name="figure">The tree's drawing. Its painted acorns are hidden.</param>
     public static SceneObject Oak(string figure, float size, Vector3[] acorns, AudioManager voice)
     {
         var tree = new ResourceTree { resource = Templates.Acorn, audioManager = voice, acornDropSound = Sounds.Acorn };

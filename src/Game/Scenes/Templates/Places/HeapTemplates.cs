@@ -1,27 +1,27 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What can be gathered by day, and what is found in it.</summary>
+/// <summary>Things on the ground that pigs can gather, and the items that come out of them.</summary>
 public static class HeapTemplates
 {
     const float Spread = 2.3f;
 
     static readonly string[] s_moundLooks = ["whole", "damaged", "very-damaged"];
 
-    /// <summary>Takes a worker's shovel.</summary>
+    /// <summary>Only workers with a shovel can clear it.</summary>
     public static SceneObject Trash() =>
         Heap(new TrashInteractionZone { maxRecruits = 2, interactionPriority = 3 }, "props/heap-trash/whole", parts: 3, size: 0.8f)
             .Called(Phrase.Of("place.rubbish"), Phrase.Of("place.rubbish.about"));
 
-    /// <summary>Lost by somebody who was in a hurry.</summary>
+    /// <summary>Lost luggage with coins in it.</summary>
     public static SceneObject Sacks() =>
         Heap(new AcornInteractionZone { maxRecruits = 2, interactionPriority = 2 }, "props/sacks/whole", parts: 2, size: 0.9f)
             .Called(Phrase.Of("place.sacks"), Phrase.Of("place.sacks.about"));
 
-    /// <summary>What the caravan can spare: a bit of everything.</summary>
+    /// <summary>Goods from the caravan: coins, acorns and mushrooms.</summary>
     public static SceneObject Goods() => Unloaded(parts: 2, size: 1.1f);
     public static SceneObject ManyGoods() => Unloaded(parts: 3, size: 1.3f);
 
-    /// <summary>Squirrels have forgotten where it lies.</summary>
+    /// <summary>A squirrel's forgotten store.</summary>
     public static SceneObject Acorns()
     {
         var heap = Heap(
@@ -39,7 +39,7 @@ public static class HeapTemplates
         return heap.Called(Phrase.Of("place.acorns"), Phrase.Of("place.acorns.about"), readWithin: 2);
     }
 
-    /// <summary>Takes shovels, for there is something below.</summary>
+    /// <summary>A buried vampire. Workers dig up its head and the stake that killed it.</summary>
     public static SceneObject Mound()
     {
         var heap = new HoleBuryWorkers();
@@ -65,7 +65,7 @@ public static class HeapTemplates
         return mound.Called(Phrase.Of("place.mound"), Phrase.Of("place.mound.about"));
     }
 
-    /// <summary>A cart that never arrived. Whoever breaks it up finds what it carried.</summary>
+    /// <summary>A broken cart. Workers find potions in it.</summary>
     public static SceneObject Wreck()
     {
         var cart = new DamageableObject { startHealth = 250, deathAction = DeathAction.Nothing };
@@ -80,7 +80,7 @@ public static class HeapTemplates
         return heap.Called(Phrase.Of("place.cart"), Phrase.Of("place.cart.about"));
     }
 
-    /// <summary>Lets workers dig at a grave.</summary>
+    /// <summary>Lets workers dig away a grave.</summary>
     public static SceneObject Over(DamageableObject grave) =>
         Heap(
             new TrashInteractionZone { maxRecruits = 2, interactionPriority = 3 },
@@ -93,7 +93,7 @@ public static class HeapTemplates
 
     public static SceneObject Acorn() => Pickup(new Acorn(), "props/pickup-acorn/whole", Sounds.Acorn);
 
-    /// <summary>Shoots up on free ground.</summary>
+    /// <summary>Grows within seconds.</summary>
     public static SceneObject Mushroom()
     {
         var mushroom = Pickup(new Mushroom(), "props/pickup-mushroom/whole", Sounds.Acorn);
@@ -128,7 +128,7 @@ public static class HeapTemplates
         };
     }
 
-    /// <param name="part">What each part is; none: a bag of coins.</param>
+    /// <param name="part">Creates one part. Null: a bag of coins.</param>
     static SceneObject Heap(InteractionZone zone, string picture, int parts, float size, Func<GatherRes>? part = null, FarmResources? heap = null)
     {
         heap ??= new();
@@ -148,7 +148,7 @@ public static class HeapTemplates
         };
     }
 
-    /// <param name="readWithin">Less than two of a kind lie apart, or their words would cover each other.</param>
+    /// <param name="readWithin">Less than the distance between heaps of the same kind, or their signs would overlap.</param>
     static SceneObject Called(this SceneObject heap, Phrase name, Phrase about, float readWithin = 7)
     {
         heap.Children.Add(PlaceSign.Build(name, about, readWithin));

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A hollow stump with a pig that would like to belong to somebody, if it dared to.</summary>
+/// <summary>A hollow stump with a shy pig that can be recruited.</summary>
 public static class StumpTemplate
 {
     const float Size = 1.45f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Blue dome and open door. One more flame burns for each step of the rite.</summary>
+/// <summary>A temple with a blue dome. More flames burn with each step of the ritual.</summary>
 public static class TempleTemplate
 {
     static readonly TempleParameters s_rite = new(
@@ -53,7 +53,7 @@ public static class TempleTemplate
         };
     }
 
-    /// <summary>What is left of it, and what it costs to put it together again.</summary>
+    /// <summary>The ruined temple, with the price for rebuilding it.</summary>
     public static SceneObject Ruin(SceneObject temple, out BuyFunc purchase)
     {
         var dust = DustTemplates.Cloud(54, (2, 3.6f), new(7, 6));

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>An old oak far from the settlement. Its acorns belong to whoever comes by.</summary>
+/// <summary>An old oak far from the settlement. Its acorns are free.</summary>
 public static class WildOakTemplate
 {
     const float Size = 0.75f, Crown = 6.2f, ReadWithin = 2;
@@ -13,7 +13,7 @@ public static class WildOakTemplate
         var oak = GroveTemplate.Oak("nature/tree-1", Size, s_acorns, voice);
         oak.Components.Add(Pieces.Heard(voice));
         oak.Add(new WildAcornTree { tree = oak.Require<ResourceTree>(), replenishTime = WildsValues.OakBearsEvery });
-        // Above the names of the heaps that lie around it.
+        // Above the signs of the heaps around the tree.
         var sign = PlaceSign.Build(Phrase.Of("place.oak"), Phrase.Of("place.oak.about"), 2 * ReadWithin, Crown);
         sign.Transform.LocalScale = new(1 / Size);
         oak.Children.Add(sign);

@@ -1,15 +1,15 @@
 namespace Fenholt.Scenes;
 
-/// <summary>A price that floats over a place where the hero can pay it, while nobody fights there.</summary>
+/// <summary>A sign with a price that the hero pays with the use key. Hidden while enemies are near.</summary>
 static class PayPoint
 {
     const float FightsWithin = 12;
 
-    /// <param name="price">The structure of the balance table that holds it.</param>
+    /// <param name="price">Id of the structure in the balance table that has this price.</param>
     /// <param name="words">What the player gets for it.</param>
-    /// <param name="height">Of the sign, from the ground.</param>
-    /// <param name="seenFrom">How near the hero has to be to see it.</param>
-    /// <param name="goods">The icon of what is sold, where the place does not tell it.</param>
+    /// <param name="height">Height of the sign above the ground.</param>
+    /// <param name="seenFrom">Distance at which the sign appears.</param>
+    /// <param name="goods">Icon of the product, for places that do not show it themselves.</param>
     public static BuyFunc Build(string price, Phrase words, float height, float reach = 6, float seenFrom = 8, string? goods = null)
     {
         var spot = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
@@ -24,7 +24,7 @@ static class PayPoint
             textToHide = [sign.Number, sign.Words],
         };
         foreach (var part in nearby.spritesToHideNoClear.Cast<IColored>().Concat(nearby.textToHide)) part.Color = part.Color.WithAlpha(0);
-        // Nobody goes shopping in a fight.
+        // Paying is disabled during a fight.
         fight.OnEnter += () => key.Enabled = false;
         fight.OnExit += () => key.Enabled = true;
         fight.OnExit += nearby.CheckIfPlayerCollided;
@@ -45,10 +45,10 @@ static class PayPoint
         }.Require<BuyFunc>();
     }
 
-    /// <summary>A price, above it what one gets, and below it the key that pays.</summary>
+    /// <summary>A price with a text above it and the use key below it.</summary>
     public sealed class Sign
     {
-        /// <param name="currency">Its icon.</param>
+        /// <param name="currency">Name of its icon.</param>
         public Sign(string currency, Phrase words, float height, string? goods = null)
         {
             Words = new WorldText { Phrase = words, Style = new() { Size = 0.4f }, Order = 3 };
@@ -75,7 +75,7 @@ static class PayPoint
             if (goods is not null) Object.Children.Add(new SceneObject("Goods") { Position = new(0, 1.25f, 0), Components = { Icon(goods, 0.9f) } });
         }
 
-        /// <summary>Shows a price and shakes at whoever has too little.</summary>
+        /// <summary>Shows a price. The sign shakes if the player cannot pay it.</summary>
         public Price Ask(Func<int> amount)
         {
             var shake = Object.Add(new Shake { objectToShake = Object, shakeMagnifier = 0.12f });

@@ -1,12 +1,12 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What a place is called and what it is good for, for a hero who stands there.</summary>
+/// <summary>The name and purpose of a place, shown while the hero is there.</summary>
 static class PlaceSign
 {
     const float FightsWithin = 12, HalfName = 2.5f, HalfLetter = 0.4f;
 
-    /// <param name="width">Within which the hero reads it.</param>
-    /// <param name="height">Of the name, from the ground.</param>
+    /// <param name="width">Width of the area in which the hero can read it.</param>
+    /// <param name="height">Height of the name above the ground.</param>
     public static SceneObject Build(Phrase called, Phrase about, float width, float height = 4.5f)
     {
         var name = new WorldText { Phrase = called, Style = new() { Size = 0.62f }, Order = 5, Color = Color.White.WithAlpha(0) };

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Words over somebody's head. They read from left to right whichever way he looks.</summary>
+/// <summary>Text above a character. It stays readable when the character turns around.</summary>
 sealed class SpeechBubble
 {
     const float Letters = 0.42f, Tail = 0.63f, Height = 1.9f;

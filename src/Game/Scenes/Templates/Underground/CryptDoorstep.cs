@@ -2,7 +2,7 @@ using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>What stands above the vampires' crypt: its door, an engineer who could open it, and those who keep watch.</summary>
+/// <summary>The surface above the vampires' crypt, with its door, the engineer who can open it, and guards.</summary>
 static class CryptDoorstep
 {
     public static IEnumerable<SceneObject> Build(Chamber chamber)
@@ -37,7 +37,7 @@ static class CryptDoorstep
         return (engineer, offer);
     }
 
-    /// <summary>Whoever comes to the door is met there, once a day, and not before he can help the engineer.</summary>
+    /// <summary>The guards appear once a day. The hero triggers them near the engineer, so that he can protect him.</summary>
     static SceneObject[] Watch(WaveMaster guards)
     {
         var (left, right) = (Post(-9), Post(3));

@@ -2,7 +2,7 @@ using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The cage in the vampires' crypt, and the pig whom they keep in it for later.</summary>
+/// <summary>The cage in the vampires' crypt, with a captive pig.</summary>
 sealed class CryptPrison
 {
     const float AboveSeat = 7.3f;
@@ -66,10 +66,10 @@ sealed class CryptPrison
     public SceneObject Root { get; }
     public VampireDungeon_LockedUnitController Controller { get; }
 
-    /// <summary>Belongs to what is only there while the hero is.</summary>
+    /// <summary>Belongs to the objects that are only active while the hero is inside.</summary>
     public VampireDungeon_LockedUnitSpeechController Calls { get; }
 
-    /// <summary>He has been here for so long that he has made himself comfortable.</summary>
+    /// <summary>A woodcutter who cannot move until he is freed.</summary>
     public static SceneObject Prisoner()
     {
         var pig = WoodcutterTemplate.Build();

@@ -2,15 +2,15 @@ using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>An old shaft into which two pigs have fallen, and what dug its way to them.</summary>
+/// <summary>An old shaft with two trapped pigs, and the enemies that attack them.</summary>
 static class HoleTemplate
 {
     const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f, AboveCalls = 6.2f;
 
-    /// <summary>What he has come for must not hide behind a bubble.</summary>
+    /// <summary>Above speech bubbles, which must not hide that the stake was found.</summary>
     const int AboveWords = 6;
 
-    /// <summary>His steps, before he comes.</summary>
+    /// <summary>Camera shake for the steps of the juggernaut before it appears.</summary>
     static readonly NoiseSettings s_steps = new(new(0, 0.16f, 0), 5);
 
     public static Chamber Build(Player hero)
@@ -67,7 +67,7 @@ static class HoleTemplate
         return chamber;
     }
 
-    /// <summary>He has lost his tools, and knows no other place than this one.</summary>
+    /// <summary>A woodcutter who cannot leave the shaft by himself.</summary>
     public static SceneObject Trapped()
     {
         var pig = WoodcutterTemplate.Build();
@@ -77,7 +77,7 @@ static class HoleTemplate
         return pig;
     }
 
-    /// <summary>Somebody has buried a vampire here, and made sure of it.</summary>
+    /// <summary>The grave of a vampire. The hero finds a stake in it.</summary>
     static SceneObject Mound()
     {
         var rig = new Rig { Figure = "props/heap-earth", Layer = SortingLayer.Ground, Order = -4, HasRim = true };

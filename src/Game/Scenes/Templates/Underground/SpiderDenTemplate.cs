@@ -2,14 +2,14 @@ using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Two broken bridges, three cocoons, somebody on the ceiling, and what others have left behind.</summary>
+/// <summary>A cave with two broken bridges, three cocoons, a spider on the ceiling, and coins.</summary>
 static class SpiderDenTemplate
 {
     const float WayOut = -24, Ambush = 21, Bridge = 5.6f;
 
     static readonly float[] s_bridges = [-7, 14], s_cocoons = [-13.5f, 1.5f, 9.5f];
 
-    /// <summary>Comes down on its thread, waits, and goes up with what it has.</summary>
+    /// <summary>Comes down on a thread, grabs a pig and carries it away.</summary>
     static readonly AnimatorController s_hunter = new()
     {
         Triggers = ["Abduct"],

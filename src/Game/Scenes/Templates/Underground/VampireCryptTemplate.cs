@@ -2,7 +2,7 @@ using static Fenholt.Scenes.DepthsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>The vampires' crypt among the graves: three coffins, a gate, a cage, and a sign on the floor.</summary>
+/// <summary>The vampires' crypt, with three coffins, a gate, a cage and a pentagram.</summary>
 static class VampireCryptTemplate
 {
     const float WayOut = 18, Cage = 11, Sign = 4.5f, Gate = -16.5f, CandleHeight = 5.2f, AboveSkull = 6.3f;
@@ -11,13 +11,13 @@ static class VampireCryptTemplate
 
     static readonly Color s_candleLight = new(1.05f, 0.72f, 0.95f);
 
-    /// <summary>The lid falls flat on the floor.</summary>
+    /// <summary>The lid falls to the floor.</summary>
     static readonly AnimatorController s_coffin = Opens("OpenCoffin", new("Open", 0.7, loops: false)
     {
         { "lid", (0, 0, 0, 0, 1), (0.2, -3, 0, 0, 1), (0.3, 3, 0, 0, 1), (0.75, 0, 0, 190, 0.12), (0.85, 0, 0, 186, 0.16), (1, 0, 0, 192, 0.08) },
     });
 
-    /// <summary>Three pushes from behind.</summary>
+    /// <summary>Zombies push the gate three times before it falls.</summary>
     static readonly AnimatorController s_gate = Opens("ForceDoor", new("Force", 1.1, loops: false)
     {
         {
@@ -91,7 +91,7 @@ static class VampireCryptTemplate
         zombie = Templates.RoomZombie, zombieMovePoint = new SceneObject("Gate") { Position = new(Gate, 0, 0) }.Transform,
     };
 
-    /// <summary>Whoever steps on the sign wakes them all. It begins to glow.</summary>
+    /// <summary>Starts to glow when the hero steps on it, and wakes the vampires.</summary>
     static (SceneObject Sign, LightController Light) Pentagram()
     {
         var light = new LightController();
@@ -104,7 +104,7 @@ static class VampireCryptTemplate
         return (sign, light);
     }
 
-    /// <summary>What moves, burns and breaks.</summary>
+    /// <summary>Connects everything that moves, burns or breaks.</summary>
     static DungeonEnvironmentController Things(SceneObject[] coffins, SceneObject[] candles)
     {
         var lid = new SceneObject("Lid") { Components = { new PartLink { Part = "lid", ShowsPart = true } } };
@@ -126,7 +126,7 @@ static class VampireCryptTemplate
         };
     }
 
-    /// <summary>What only stands there.</summary>
+    /// <summary>Decoration without behaviour.</summary>
     static SceneObject[] Furniture()
     {
         var sky = new SceneObject("Sky") { Components = { new PartLink { Part = "glow-day", ShowsPart = true } } };
@@ -140,7 +140,7 @@ static class VampireCryptTemplate
         ];
     }
 
-    /// <summary>From the first step on the sign to the stake, and what comes after it.</summary>
+    /// <summary>The states of a visit, from the hero's first step on the pentagram to the death of the vampires.</summary>
     static State[] Visit(
         Hunt hunt, VampireDungeonContext context, VampireSpawner spawner, DungeonEnvironmentController things, ZombieSpawner zombies, AudioSource lids,
         CutsceneController rise, DungeonInActiveState quiet)
@@ -179,7 +179,7 @@ static class VampireCryptTemplate
         Components = { new Rig { Figure = "props/coffin", Layer = SortingLayer.Ground, Order = -6, HasRim = true }, new Animator { Controller = s_coffin } },
     };
 
-    /// <summary>Its flame and its light go out together.</summary>
+    /// <summary>The flame and its light are switched off together.</summary>
     static SceneObject Candle(float x)
     {
         var flame = Pieces.Flames(width: 0.08f);

@@ -1,10 +1,10 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The lord of the vampires, who comes and goes in a flash, and has a word with the hero in between.</summary>
+/// <summary>The lord of the vampires. He appears in a flash, speaks to the hero and disappears.</summary>
 static class VampireLord
 {
-    /// <param name="errand">Done when he has gone.</param>
-    /// <param name="comesAfter">Seconds.</param>
+    /// <param name="errand">The quest that is done when he has left.</param>
+    /// <param name="comesAfter">Seconds until he appears.</param>
     public static SceneObject Build(float x, ConversationLine[] words, QuestConfiguration errand, float comesAfter)
     {
         var flash = Pieces.Burst("effects/particles/smoke", count: 24, strength: 5);

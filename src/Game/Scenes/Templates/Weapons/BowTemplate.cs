@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The string of an archer's bow, which goes with the hand that draws it.</summary>
+/// <summary>The string of an archer's bow. It follows the hand that draws it.</summary>
 static class BowTemplate
 {
     const float HalfLength = 1, FromGrip = -0.21f;

@@ -1,11 +1,11 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The fire that comes to sit on whatever burns; the flames are the burning thing's own.</summary>
+/// <summary>The fire on a burning object. The visible flames belong to the object itself.</summary>
 public static class BurnTemplate
 {
     public static SceneObject Build() => Build(damage: 3);
 
-    /// <summary>Several flamethrowers burn nobody hotter than one does, so one alone has to be feared.</summary>
+    /// <summary>Fires from several flamethrowers do not add up, so a single one does high damage.</summary>
     public static SceneObject OfOil() => Build(damage: 12);
 
     static SceneObject Build(float damage)

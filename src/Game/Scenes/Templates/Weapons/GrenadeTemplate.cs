@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What the hero throws, and what is left of it.</summary>
+/// <summary>The grenade that the hero throws, and its explosion.</summary>
 public static class GrenadeTemplate
 {
     public static SceneObject Build()
@@ -49,6 +49,8 @@ public static class GrenadeTemplate
     {
         var sparks = Pieces.Burst("effects/particles/spark", count: 14, strength: 15);
         (sparks.Lit, sparks.Size, sparks.StartColor) = (0, (0.15f, 0.4f), Color.Hex("#ffc46e"));
+        var smoke = DustTemplates.Cloud(14, (1.2f, 2.6f), new(2, 1));
+        (smoke.StartColor, smoke.PlaysAtOnce, smoke.Speed, smoke.Drag) = (Color.Hex("#a3959c"), true, (1.5f, 6), 2.4f);
         var explosion = Pieces.Spent(sparks, Sounds.Grenade);
         explosion.Children.Add([
             Cloud("Star", new ParticleSystem
@@ -61,12 +63,7 @@ public static class GrenadeTemplate
                 Picture = "effects/particles/ring", Burst = 1, Life = 0.32f, Size = 9, Speed = 0, Growth = Curve.Line(0.2f, 1), Lit = 0.4f,
                 Colors = new() { (0, Color.White.WithAlpha(0.7f)), (1, Color.White.WithAlpha(0)) },
             }),
-            Cloud("Smoke", new ParticleSystem
-            {
-                Picture = "effects/particles/smoke", Burst = 14, Life = (0.7f, 1.5f), Size = (0.9f, 2), Speed = (1.5f, 6), Drag = 2.4f, Area = new(2, 1),
-                Direction = (5, 175), Angle = (0, 360), Spin = (-40, 40), Growth = Curve.Line(0.6f, 1.6f), StartColor = Color.Hex("#8d8089"),
-                Colors = new() { (0, Color.White), (0.3, Color.White.WithAlpha(0.75f)), (1, Color.White.WithAlpha(0)) },
-            }),
+            Cloud("Smoke", smoke),
             Cloud("Fire", new ParticleSystem
             {
                 Picture = "effects/particles/smoke", Burst = 16, Life = (0.2f, 0.5f), Size = (0.8f, 2), Speed = (3, 13), Drag = 3.4f, Area = new(1.6f, 1),

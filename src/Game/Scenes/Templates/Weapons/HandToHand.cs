@@ -1,15 +1,15 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What it takes to fight with a weapon in the hand: its box, the ranges, and the states that use them.</summary>
+/// <summary>Weapon, ranges and states of units that fight at close range.</summary>
 sealed class HandToHand
 {
     readonly LightWeightSpotRange _reach = new() { layers = [CollisionLayers.Enemy] };
     readonly MeleeIdleState _idle;
 
-    /// <summary>How near an enemy has to come, to both sides; no more than the range of the weapon in the balance table.</summary>
+    /// <summary>The distance, to each side, at which he attacks. Must not exceed the range of the weapon in the balance table.</summary>
     public float Reach { get; init; } = 1.5f;
 
-    /// <param name="flee">None: the usual way to flee, to strike, to look for enemies and to fight in a crowd.</param>
+    /// <param name="flee">Null: the standard state. This also applies to the parameters after it.</param>
     public HandToHand(
         UnitObject unit, MeleeAnimationController anim, DamageType damage, MeleeIdleState idle, IdleAnimationState pastime,
         MeleeFleeState? flee = null, MeleeAttackState? strike = null, MeleeSeekState? seek = null, MeleeAttackInGroupState? brawl = null)
@@ -39,13 +39,13 @@ sealed class HandToHand
 
     public MeleeAttack Weapon { get; }
 
-    /// <summary>Of the clips with which he strikes.</summary>
+    /// <summary>Events of the attack animations.</summary>
     public MeleeAnimationEvents Moments { get; } = new();
     public State[] States { get; }
     public SpotRange Near { get; } = new();
     public SpotRange Sight { get; } = new();
 
-    /// <summary>A machine with these states and those of the trade's work.</summary>
+    /// <summary>A state machine with these states and those for the trade's work.</summary>
     public StateManager Mind(params State[] work)
     {
         foreach (var state in work.OfType<WorkState>()) (state.idleState, state.recruit) = (_idle, _idle.recruit);

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What it takes to shoot from the squad, from behind a wall and from a post: the weapon, the ranges, and the states that use them.</summary>
+/// <summary>Weapon, ranges and states of units that shoot from the squad, from behind walls and from posts.</summary>
 sealed class Marksman
 {
     readonly LightWeightSpotRange _enemies = new() { layers = [CollisionLayers.Enemy] };
@@ -9,10 +9,10 @@ sealed class Marksman
     readonly InFrontCheck _turn;
     readonly RangedAttackGroundLevel _ground;
 
-    // The balance table counts the range to one side.
+    // Covers one side, like the range in the balance table. The scale of its object doubles it.
     readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
 
-    /// <param name="shoot">None: the usual way to shoot, to flee and to stroll.</param>
+    /// <param name="shoot">Null: the standard state. This also applies to the parameters after it.</param>
     public Marksman(
         UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle,
         IdleAnimationState pastime, RecruitRangedShootState? shoot = null, RecruitRangedFleeState? flee = null, RecruitRangedStrandState? stroll = null)
@@ -43,11 +43,11 @@ sealed class Marksman
 
     public RangedAttack Weapon { get; }
 
-    /// <summary>Of the clip with which he shoots.</summary>
+    /// <summary>Events of the shooting animation.</summary>
     public AnimationEvents Moments { get; } = new();
     public StateManager Mind { get; }
 
-    /// <param name="sounds">Whose strike is heard with each shot.</param>
+    /// <param name="sounds">Its attack sound is played with each shot.</param>
     public SceneObject[] Parts(CharacterSounds sounds)
     {
         Moments.onShoot.Bind(sounds.Strike);

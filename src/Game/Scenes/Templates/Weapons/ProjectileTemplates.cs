@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What flies through the air and hurts.</summary>
+/// <summary>Arrows, bolts and spit.</summary>
 public static class ProjectileTemplates
 {
     const float TimeInGround = 5;

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>What the settlement shoots.</summary>
+/// <summary>Ammunition of the settlement's units.</summary>
 static class Quivers
 {
     public static readonly ArrowContainer Arrows = new(Templates.Arrow, Templates.FireArrow);
