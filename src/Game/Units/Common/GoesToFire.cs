@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever is let go and finds nothing to do sits down by the fire.</summary>
+/// <summary>Sends a unit that has been released and has no work to the bonfire.</summary>
 public sealed class GoesToFire : Component
 {
-    /// <summary>Seconds in which the hero may still want it where it stands.</summary>
+    /// <summary>Seconds of waiting first, in which the hero may call the unit again.</summary>
     const float WaitsForHero = 12;
 
     public required UnitObject unit;

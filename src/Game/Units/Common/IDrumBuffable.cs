@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever feels better near a drum.</summary>
+/// <summary>A unit whose health a drum can raise.</summary>
 public interface IDrumBuffable
 {
     void HealthBuff(float amount);

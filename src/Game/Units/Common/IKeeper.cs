@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Whose pigs are: squad, line, post or fire.</summary>
+/// <summary>A group that pigs can belong to: squad, defence line, post or bonfire.</summary>
 public interface IKeeper
 {
-    /// <summary>The pig belongs to nobody any more, or to somebody else in a moment.</summary>
+    /// <summary>Called when the pig leaves the group, possibly for another one.</summary>
     void LetGo(UnitObject pig);
 }
 
-/// <summary>High up, where only those who shoot are of any use.</summary>
+/// <summary>A high place, where only units that shoot are of any use.</summary>
 public interface IPost : IKeeper;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Keeps whoever enters between its ends, until he leaves it.</summary>
+/// <summary>Limits the movement of everything inside it to its ends.</summary>
 public class MoveZone : Component
 {
     public required BoxCollider col;

@@ -1,14 +1,14 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// When the player comes back to a day, everybody returns to the heap, grove, grave or stall where he was at work.
-/// Builders and those who work indoors have it in their own records.
+/// Saves at which heap, grove, grave or stall each pig works, and sends it back there when the player continues the day. Builders and pigs that work
+/// indoors have this in their own records.
 /// </summary>
 public sealed class TodaysWork : Component
 {
     const float SamePlace = 0.5f;
 
-    /// <summary>Saves know them by number.</summary>
+    /// <summary>Saves refer to these by index, so the order must not change.</summary>
     static readonly Type[] s_kinds =
     [
         typeof(AcornInteractionZone), typeof(TrashInteractionZone), typeof(FarmInteractionZone), typeof(ClearBuryInteractionZone),
@@ -20,14 +20,14 @@ public sealed class TodaysWork : Component
     [Inject]
     void Construct(DayMemory memory) => _memory = memory;
 
-    // Pigs and heaps come in the same frame.
+    // Delayed, because pigs and work zones are created in this frame too.
     protected override void OnFirstRun()
     {
         if (_memory.Recall("work", Keep) is { Count: > 0 } kept) Delay(0, () => SendAgain(kept));
         if (_memory.Recall("hands", KeepHands) is { Count: > 0 } hands) Delay(0, () => Expect(hands));
     }
 
-    /// <summary>Three numbers each: who, what for, and where.</summary>
+    /// <summary>Three numbers for each pig: its own number, the kind of work zone, and the position.</summary>
     IEnumerable<float> Keep()
     {
         foreach (var pig in Object.Scene!.FindAll<UnitObject>())

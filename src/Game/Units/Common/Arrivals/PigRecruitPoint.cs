@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Where villagers offer themselves, one after another. Whoever is paid belongs to the settlement.</summary>
+/// <summary>Creates villagers who ask for work, one after another. A paid villager joins the settlement.</summary>
 public sealed class PigRecruitPoint : Component
 {
     /// <summary>Game seconds until the next one comes.</summary>
     public float timeForCivToSpawn;
 
-    /// <summary>What he asks; on while one waits.</summary>
+    /// <summary>The villager's price. Active while a villager waits.</summary>
     public required BuyFunc buyFunc;
     public Template[] civilianTemplates = [];
     public required Transform civSpawnPoint;
@@ -35,7 +35,7 @@ public sealed class PigRecruitPoint : Component
         buyFunc.BuyBlock = _gameManager.Pigs.IsRecruitCapacityFull;
         if (_civ is not null)
         {
-            // Nobody pays the dead.
+            // A dead villager cannot be paid.
             if (!_civ.Alive() || _civ.Health <= 0) Wait();
             return;
         }

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The units that stand in the scene from the start: nobody may create them a second time.</summary>
+/// <summary>The units that the scene defines, so that they are not created a second time from their records.</summary>
 public sealed class UnitsPool
 {
     readonly List<UnitObject> _units = [];

@@ -1,22 +1,22 @@
 namespace Fenholt.Units;
 
-/// <summary>The rest of a unit. It also takes a saved unit back to the group in which it stood.</summary>
+/// <summary>The idle state. It also returns a loaded unit to the group in which it was saved.</summary>
 public abstract class StateIdle : State
 {
     public UnitObject recruit = null!;
 
-    /// <summary>None: nothing else can be made of it.</summary>
+    /// <summary>Null if the unit cannot change its trade.</summary>
     public ClassChangeState? classChangeState;
 
-    /// <summary>None: it would never go there.</summary>
+    /// <summary>Null if the unit cannot be sacrificed.</summary>
     public SacrificeState? templeState;
 
-    /// <summary>None: it never gets bored.</summary>
+    /// <summary>Null if the unit has no idle animations.</summary>
     public IdleAnimationState? idleAnimState;
     public float minIdleAnimTransitionTime = 5;
     public float maxIdleAnimTransitionTime = 10;
 
-    /// <summary>How long a member of the squad looks on before it goes to fight for the hero.</summary>
+    /// <summary>Seconds for which a member of the squad rests before it leaves to fight for the hero.</summary>
     public float timeToAttackInGroup = 4;
 
     double _isBoredFrom;
@@ -25,7 +25,7 @@ public abstract class StateIdle : State
     protected GameManager gameManager { get; private set; } = null!;
     protected Player player { get; private set; } = null!;
 
-    /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
+    /// <summary>Sent to a work zone, and not called back by the hero.</summary>
     protected bool IsFree => recruit is { WaitForOrder: true, Occupied: false };
 
     [Inject]
@@ -44,7 +44,7 @@ public abstract class StateIdle : State
         BeBoredLater();
     }
 
-    /// <summary>The way to the building or the temple that shall make something else of it, if it has been sent to one.</summary>
+    /// <summary>The state that walks to the building or temple that changes the unit, if it has been sent to one.</summary>
     protected State? GoForGood(SpotRange near)
     {
         if (!IsFree || recruit.WorkZone is not { } place) return null;
@@ -52,7 +52,7 @@ public abstract class StateIdle : State
         return way is not null && near.Holds(place) ? recruit.TrySetWork(place, way, this) : null;
     }
 
-    /// <summary>Takes its place behind the wall to which it has been sent.</summary>
+    /// <summary>Takes a place behind the wall to which the unit has been sent.</summary>
     protected void HoldLine(SpotRange near)
     {
         if (!IsFree || recruit is not Defender { WorkZone: DefenceStackInteractionZone line } defender) return;
@@ -68,12 +68,12 @@ public abstract class StateIdle : State
         return fight;
     }
 
-    /// <summary>Nothing to do: it stands, and after a while it does something to pass the time.</summary>
+    /// <summary>Stands idle, and plays an idle animation now and then.</summary>
     protected State WhileAway()
     {
         if (idleAnimState is null || World.Time.Now < _isBoredFrom || recruit.Movement.Direction != MovementDirection.Stand) return this;
         BeBoredLater();
-        // It takes but a moment, and nobody leaves his duty for it.
+        // It ends at once, so this state does not have to be left for it.
         return idleAnimState.RunCurrentState() ?? this;
     }
 

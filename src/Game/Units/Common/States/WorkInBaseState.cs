@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes into a building to work there, and is not seen again until enemies come or the player needs it.</summary>
+/// <summary>Goes into a building to work there, and stays hidden until enemies come or the player needs the unit.</summary>
 public abstract class WorkInBaseState : LastWayState
 {
     GameManager _gameManager = null!;
@@ -31,7 +31,7 @@ public abstract class WorkInBaseState : LastWayState
     {
         ClearStateData();
         if (!prodBase.tryAssignRecruit(recruit, recruit.Retreat)) return;
-        // The evening may have called him to a wall on his way.
+        // A wall may have called the unit on its way, as it does every evening.
         recruit.BelongTo(null);
         recruit.Position = recruit.Position with { X = prodBase.Position.X };
         changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, prodBase.buildingID, "workingInBase"], true);

@@ -14,7 +14,7 @@ public sealed class ArcherObject : Defender, IKnockable
         if (post.CanEquipRecruits) post.Equip(this, Bow);
     }
 
-    /// <summary>One without arms of its own.</summary>
+    /// <summary>For a post without weapons of its own.</summary>
     public void DefenceStructure(Base structure)
     {
         if (structure.CanEquipRecruits) structure.Equip(this);

@@ -6,7 +6,7 @@ public sealed class CivilianIdleState : NonCombatIdleState
 
     public override State? RunCurrentState()
     {
-        // He goes to the wall at the word, but he holds none and would wait there for good.
+        // He walks to a wall when he is sent there, but cannot defend it and would wait there for good.
         if (IsFree && recruit.OrderedToStay) recruit.ClearWorkZone();
         return IsFree && recruit.WorkZone is WorkInBaseInteractionZone door && closeSpot.Holds(door)
             ? TrySetWork(door, workState, this)

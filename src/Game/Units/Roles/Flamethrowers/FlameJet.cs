@@ -1,9 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// The flame: what is seen and heard of it, and the bursts that set things on fire. With little oil it only
-/// coughs, and burns nobody.
-/// </summary>
+/// <summary>The flame with its effects and sounds, and the bursts that set enemies on fire. With little fuel it only coughs and does no damage.</summary>
 public sealed class FlameJet : Component
 {
     public required Flamethrower_FuelContainer _fuelContainer;
@@ -12,7 +9,6 @@ public sealed class FlameJet : Component
     public required ParticleSystem fireParticles;
     public required ParticleSystem lowFuelParticles;
 
-    /// <summary>The light of the flame.</summary>
     public required SceneObject fireLight;
     public required AudioManagerPyro pyroAudio;
     public required AudioSource flamethrowerLoopSource;
@@ -38,7 +34,7 @@ public sealed class FlameJet : Component
         if (_fuelContainer.CurrentFuel > LeastFuel) Flow();
     }
 
-    /// <summary>Called in every frame with somebody in reach.</summary>
+    /// <summary>Called every frame while a target is in reach.</summary>
     public void Burn()
     {
         if (_fuelContainer.CurrentFuel <= LeastFuel) Cough();

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes ahead of the hero until the flame can reach somebody.</summary>
+/// <summary>Goes ahead of the hero until the flame can reach an enemy.</summary>
 public sealed class FlamethrowerSightInGroupState : FlamethrowerState
 {
     public required State _attackInGroupState;

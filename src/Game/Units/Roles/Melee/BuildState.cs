@@ -1,16 +1,16 @@
 namespace Fenholt.Units;
 
-/// <summary>Builds as long as the site needs hands, and goes on with it on the next day.</summary>
+/// <summary>Builds while the site needs workers, and goes on after the player has left and returned.</summary>
 public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
     bool _isDone;
     GameManager _gameManager = null!;
 
-    /// <summary>None while it is on its way there.</summary>
+    /// <summary>Null while the unit is on its way there.</summary>
     protected IBuildZone? Site { get; private set; }
 
-    /// <summary>Under which the trade's messages are known.</summary>
+    /// <summary>The name of the state in log messages.</summary>
     protected abstract string LogName { get; }
 
     [Inject]
@@ -48,7 +48,7 @@ public abstract class BuildState : HammerState
         return this;
     }
 
-    /// <summary>The end of the scene is not the end of the work: whoever comes back finds him at it.</summary>
+    /// <summary>Clears the saved work. This is not called at the end of the scene, so that the unit goes on building when the player returns.</summary>
     public override void RunOnExit()
     {
         base.RunOnExit();

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Strikes for a while; the blows themselves fall where the clip says.</summary>
+/// <summary>Attacks for a while. The clip decides when the blows land.</summary>
 public class MeleeAttackState : MeleeState
 {
     public State fleeState = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets a blow end before the unit goes back to the hero.</summary>
+/// <summary>Waits for the end of an attack before the unit returns to the hero.</summary>
 public abstract class MeleeWaitAfterAttackState : FightState
 {
     public required MeleeAnimationController animController;

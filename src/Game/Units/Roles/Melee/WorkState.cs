@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Work at a place of its own. Whatever ends it, also death, leaves the place to others.</summary>
+/// <summary>Work at a place of its own. Whatever ends the work, including death, also frees the place.</summary>
 public abstract class WorkState : State
 {
     public State idleState = null!;
@@ -33,7 +33,7 @@ public abstract class WorkState : State
         recruit.DefaultVisibility();
     }
 
-    // The machine of the dead stands still and never leaves this state by itself.
+    // The state machine of a dead unit stops, and never leaves this state by itself.
     void LeaveInDeath(UnitObject unit) => Leave();
 
     void Leave()

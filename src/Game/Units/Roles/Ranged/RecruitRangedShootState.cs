@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets the clip shoot at the chosen target, and then looks again whom to shoot at.</summary>
+/// <summary>Shoots at the chosen target, then returns to choose the next one.</summary>
 public class RecruitRangedShootState : State
 {
     public State idleState = null!;
@@ -26,7 +26,7 @@ public class RecruitRangedShootState : State
 
     protected virtual void Shoot() => animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
 
-    // Nobody can run one way and shoot the other.
+    // A unit cannot run in one direction and shoot in the other.
     bool RunsAwayFrom(Transform target) => recruit.Movement.Direction switch
     {
         MovementDirection.Left => target.Position.X > recruit.Position.X,

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Whom a shooter picks out of a crowd.</summary>
+/// <summary>Chooses the target of a unit that shoots.</summary>
 public static class TargetChoice
 {
     const int Unimportant = -100;
 
-    /// <summary>The most important, and of equals the nearest; who has no rank counts only when nobody has one.</summary>
+    /// <summary>Returns the enemy with the highest priority, and the nearest of several. Enemies without a priority come last.</summary>
     public static Enemy? Choose(this List<Enemy> enemies, Vector3 from)
     {
         Enemy? chosen = null;

@@ -1,12 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// Stands before the others and lets blows fall on its shield. When the shield breaks it steps back,
-/// and comes to the front again with a new one.
-/// </summary>
+/// <summary>Stands in front of the others and stops blows with its shield. When the shield breaks, the carrier steps back until it has a new one.</summary>
 public sealed class ShieldCarrier : Defender
 {
-    /// <summary>From the breaking of the shield to the next one.</summary>
+    /// <summary>Seconds from the breaking of the shield until the carrier has a new one.</summary>
     public float shieldRecoveryTime;
     public required ShieldCarrierAnimationController anim;
 
@@ -20,12 +17,14 @@ public sealed class ShieldCarrier : Defender
     public float shieldHealth { get; private set; }
     public bool HasShield { get; private set; }
 
-    /// <summary>The share that is left.</summary>
+    /// <summary>The share of the shield's health that is left.</summary>
     public float ShieldStrength => HasShield ? shieldHealth / _defaultShieldHealth : 0;
 
     public override StackingPosition? FrontPlace => HasShield ? StackingPosition.Front : null;
 
-    /// <summary>It holds the wall from the wrong side.</summary>
+    /// <summary>
+    /// Whether it should change sides: a carrier with a shield stands in front of the wall if there is room, and one without a shield behind it.
+    /// </summary>
     public bool IsMisplaced => Stacking is { } line && (HasShield ? line.frontRecruits.Count == 0 : line.frontRecruits.Contains(this));
 
     protected override void OnFrame()
@@ -60,7 +59,7 @@ public sealed class ShieldCarrier : Defender
 
     public override void Sit() => anim.Sit();
 
-    /// <summary>Before the wall, where there is room for one, else behind it.</summary>
+    /// <summary>In front of the wall if it has a shield and there is room, otherwise behind it.</summary>
     public override void AddToStacking(RecruitsStacking stacking)
     {
         if (IsMisplaced) BelongTo(null);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A woodcutter who belongs to somebody else. Free, he forgets it and is one like all others.</summary>
+/// <summary>A woodcutter in captivity. Once free, he is a normal woodcutter of the settlement.</summary>
 public abstract class ChainedWoodcutter : Component
 {
     public WoodCutterObject mainWoodCutterBehaviour = null!;
@@ -27,7 +27,7 @@ public abstract class ChainedWoodcutter : Component
         Movement.Enabled = mainWoodCutterBehaviour.Enabled = mainCollider.Enabled = true;
         audioMag.PlayAudio(chainDrop);
         anim.EnableChains(false);
-        // He is still there tomorrow.
+        // Gives him a record, so that later days load him too.
         _units.spawner.Enlist(mainWoodCutterBehaviour);
         Destroy();
     }

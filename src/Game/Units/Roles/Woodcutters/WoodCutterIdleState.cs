@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Takes the gear that the hour asks for, and at nightfall the way behind the walls. While no enemy is in sight it
-/// mends what is damaged near it and builds where it was sent.
+/// Equips the unit for work or for a fight, and sends it behind the walls at nightfall. While no enemy is in sight, it repairs damaged buildings
+/// nearby and builds where it was sent.
 /// </summary>
 public sealed class WoodCutterIdleState : MeleeIdleState
 {
@@ -39,7 +39,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         return FindWork() ?? base.RunCurrentState();
     }
 
-    /// <summary>He begins nothing before an enemy's eyes, and would only stand there.</summary>
+    /// <summary>Also ends his work, because he would not start it while an enemy is in sight.</summary>
     protected override State RunHome()
     {
         recruit.ClearWorkZone();
@@ -64,7 +64,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         };
     }
 
-    // Who holds a wall has time for it; who was sent elsewhere has not.
+    // A unit that holds a wall may leave it for a repair, but not one that was sent elsewhere.
     bool MayRepair(BaseRepairZone zone) => zone is { needToRepair: true, repairIsAllowed: true }
         && (recruit.WorkZone == zone || recruit.WorkZone is null or DefenceStackInteractionZone && zone.Interact(recruit));
 

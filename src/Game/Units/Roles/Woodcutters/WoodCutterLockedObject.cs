@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Sits in a cage and waits for somebody with a good heart.</summary>
+/// <summary>Sits in a cage and waits to be freed.</summary>
 public sealed class WoodCutterLockedObject : ChainedWoodcutter
 {
     protected override void OnFirstRun()

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Stands behind the stall until it is called back, or until customers of another kind come.</summary>
+/// <summary>Serves at the stall until the worker is called back or enemies come.</summary>
 public sealed class WorkerMerch : WorkState
 {
     public SpotRange spot = null!;
