@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class ArcherTests
 {
-    /// <param name="crowd">Enemies by rank and distance, "-" for no rank.</param>
+    /// <param name="crowd">Enemies as priority@distance, "-" for no priority.</param>
     [Theory]
     [InlineData("3@5 3@2", 1)]
     [InlineData("3@2 4@9 -@1", 1)]
@@ -75,7 +75,7 @@ public class ArcherTests
         Assert.False(tower.archerDefencePos!.hasShooters);
     }
 
-    /// <summary>They stand right behind the outer walls.</summary>
+    /// <summary>The outer towers stand behind the outer walls, which have to be built first.</summary>
     [Theory]
     [InlineData("left")]
     [InlineData("right")]
@@ -92,7 +92,7 @@ public class ArcherTests
             Build(tower);
             field.GoTo(tower.Position.X);
             archers.Add(field.Spawn("archer", tower.Position.X));
-            // While it grew, all had to come down.
+            // All archers had to come down during the upgrade.
             field.Press(Key.W);
             field.Run(2);
             for (var i = 0; i < level; i++) field.Press(Key.S);
@@ -154,7 +154,7 @@ public class ArcherTests
         var shooters = field.World.Scenes.Active.FindAll<Defender>().Where(static unit => unit.OnBase).ToArray();
         Assert.Equal([16, 16], Damage());
 
-        // One becomes a veteran up there.
+        // An archer that becomes a veteran on the tower keeps the tower's damage.
         foreach (var shooter in shooters) shooter.Get<UnitsRank>()!.AdvanceRank();
         Assert.Equal([16, 16], Damage());
         post.UnEquipAll();

@@ -12,7 +12,7 @@ public class ArrivalsTests
             level.Run(12);
             Assert.Equal((2 + 2 * day, 2), (pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject_Inactive>().Count));
 
-            // Whoever comes back on the same day finds the same pigs.
+            // A return on the same day brings no further newcomer.
             level.Save();
             level.Load();
             level.Run(12);
@@ -26,7 +26,7 @@ public class ArrivalsTests
         level.Run(12);
         Assert.Equal(8, pigs.unitsCount);
 
-        // Room that is made later is for those of tomorrow, however often the day is left.
+        // Room that is made later brings no newcomer before the next day, even if the player leaves and returns.
         pigs.maxUnitsCount += 4;
         level.Day.SaveState();
         level.Save();
@@ -110,7 +110,7 @@ public class ArrivalsTests
         var engineer = game.Find<EngineerObject>();
         Assert.Null(engineer.stateData);
         var health = engineer.Health;
-        // Those who keep watch at the crypt come for the hero alone.
+        // The guards of the crypt attack only the hero.
         game.GoTo(engineer.Position.X + 3);
         game.Run(5);
         Assert.Equal(health, engineer.Health);

@@ -53,13 +53,13 @@ public class BonfireTests
         Assert.All(pigs, pig => Assert.Equal((true, false), (pig.Occupied, pig.OnBonfire)));
         Assert.All(fire.Require<Bonfire>().recruitsWarming, Assert.Null);
 
-        // Nobody comes to it from below.
+        // Pigs below ground do not come to the fire.
         var prisoner = field.Spawn("woodcutter", -30);
         prisoner.InDungeon = true;
         fire.Require<Bonfire>().WarmRecruit(prisoner);
         Assert.Null(prisoner.Keeper);
 
-        // A seat that has become free serves the next one.
+        // The next pig takes a seat that has become free.
         field.Spawn("woodcutter", fire.Position.X + 1);
         field.GoTo(40);
         field.Run(4);
@@ -95,7 +95,7 @@ public class BonfireTests
         var villager = field.Spawn("villager", fire.Position.X + 1);
         field.Run(14);
         Assert.True(villager.OnBonfire);
-        // An unfinished wall is none.
+        // An unfinished wall does not protect anything.
         field.Town["barricade-left-1"].StartUpgrade();
         var zombie = field.Send("zombie", fire.Position.X - 8);
         field.Run(3);

@@ -18,7 +18,7 @@ public class FuelTests
         Assert.Equal(after, string.Join(' ', tanks.Select(tank => tank.CurrentFuel)));
     }
 
-    /// <param name="fuel">What is left of 4; "r" where somebody is filling it up.</param>
+    /// <param name="fuel">What is left of 4, and "r" if the tank is being refilled.</param>
     static Flamethrower_FuelContainer Put(Battlefield field, float x, string fuel)
     {
         var pig = Pig.Put(field, x);

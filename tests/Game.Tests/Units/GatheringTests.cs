@@ -45,7 +45,7 @@ public class GatheringTests
 
     [Theory]
     [InlineData(0)]
-    // He is still on his way there, and would meet the enemy.
+    // The pig is still on its way to the heap.
     [InlineData(20)]
     public void Whoever_runs_home_from_his_work_is_not_gone_without_a_word(float way)
     {

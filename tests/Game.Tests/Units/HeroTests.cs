@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class HeroTests
 {
-    /// <summary>The nearer edge of the enemy's body is half a meter closer.</summary>
+    /// <summary>The enemy's body reaches half a metre towards the hero.</summary>
     [Theory]
     [InlineData(2.5f, 4, true)]
     [InlineData(2.5f, 4.5f, false)]
@@ -115,7 +115,7 @@ public class HeroTests
         {
             var enemy = field.Put(1);
             field.Run(3);
-            // Who comes while he swings at the grave waits for the next one.
+            // An enemy that comes during a swing at the grave is hit by the next one.
             Assert.InRange(enemy.Blows.Count, besideGrave ? 3 : 4, 4);
             enemy.Object.Destroy();
             field.Run(1);
@@ -190,7 +190,7 @@ public class HeroTests
         field.Bus.Register(losses);
         var set = Record(field);
 
-        // Two blows in one step are still one fall.
+        // Two hits in one step are one death.
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.Equal((1, hero.MaxHealth), (losses.Count, hero.Health));

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A busy day: everybody wants something of the pigs, and nothing is finished before the next one comes.</summary>
+/// <summary>A busy day, in which random orders, buildings and attacks interrupt each other.</summary>
 public sealed class KeeperTests
 {
     const int Day = 6, Minutes = 2, Morning = 9, Hours = 12;
@@ -65,7 +65,7 @@ public sealed class KeeperTests
         void Wait()
         {
             game.Run(BetweenWishes);
-            // Whatever has stopped the game to tell or to ask something.
+            // Answers everything that has paused the game.
             while (Goes && game.World.Time.IsPaused) game.Session.Tap(Key.Enter);
         }
 
@@ -159,7 +159,7 @@ public sealed class KeeperTests
         }
     }
 
-    /// <summary>Asks everybody who keeps pigs, and then the pigs.</summary>
+    /// <summary>Compares what the groups know of their pigs with what the pigs know.</summary>
     sealed class Headcount(PlayedGame game)
     {
         readonly Player _hero = game.Scene.Find<Player>()!;
@@ -167,7 +167,7 @@ public sealed class KeeperTests
 
         public IEnumerable<string> Faults()
         {
-            // Whoever has no record doesn't belong to the settlement yet.
+            // Pigs without a record do not belong to the settlement yet.
             var pigs = game.Scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.Health > 0 && pig.stateData is not null).ToArray();
             var kept = Kept().ToArray();
             foreach (var (pig, keeper) in kept)
@@ -185,7 +185,7 @@ public sealed class KeeperTests
             }
         }
 
-        /// <summary>Who stands somewhere else than those to whom he belongs.</summary>
+        /// <summary>Pigs that stand too far away from their group.</summary>
         public IEnumerable<string> Strays() =>
             from entry in Kept()
             let pig = entry.Pig!
@@ -217,7 +217,7 @@ public sealed class KeeperTests
             return game.World.Time.Now - watched.Since > patience;
         }
 
-        /// <summary>Seconds until he should have come to it.</summary>
+        /// <summary>Seconds after which the pig should have done what it is meant to do.</summary>
         float PatienceWith(UnitObject pig) => pig switch
         {
             { GetStayPoint: not null, stateManager.CurrentState: not (WorkState or LastWayState) } => 1.5f,

@@ -41,7 +41,7 @@ public class SquadTests
         pig.Position = field.Hero.Position;
         field.Run(0.1f);
         field.Hold(Key.W, 0.5f);
-        // Those who follow him already hear him, too.
+        // Pigs that already follow him answer, too.
         field.Run(1);
         field.Hold(Key.W, 0.5f);
         Assert.Equal([null, pig, pig], answers);
@@ -59,7 +59,7 @@ public class SquadTests
         tower.StartUpgrade();
         tower.upgradesModule.FinishBuilding();
         var (x, count) = (tower.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
-        // The farthest comes first into the world.
+        // The farthest is created first, so that the order of creation does not explain the result.
         UnitObject[] pigs = [.. Enumerable.Range(0, count).Select(i => field.Spawn("archer", x - (count - i) * 0.5f))];
         if (who == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
         if (who == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
@@ -138,7 +138,7 @@ public class SquadTests
         }
     }
 
-    /// <summary>The tower is hurt, and woodcutters stand in front of the row.</summary>
+    /// <summary>The tower is damaged, and two woodcutters stand before the archer in the row.</summary>
     [Theory]
     [InlineData(20)]
     [InlineData(21.5f)]
@@ -196,7 +196,7 @@ public class SquadTests
         field.Hold(Key.S, 0.1f);
         Assert.Equal((wall, null), (first.WorkZone, second.WorkZone));
         field.Run(2);
-        // Nobody gave it a place there, so it may be called again.
+        // It got no place there, so it may be called again.
         Assert.Equal(4, first.Position.X, tolerance: 0.7f);
         Assert.False(first.HasWorkZone || first.WaitForOrder);
 

@@ -14,10 +14,10 @@ public class TempleTests
         var before = field.Map.units.unitsCount;
         for (var i = 0; i < 3; i++)
         {
-            // As long as nobody kneels, the use key is free for others.
+            // While no pig kneels, the use key is free for other objects.
             Assert.Null(UseKey.Nearest(temple.Position.X));
             field.Press(Key.S);
-            // Nobody else is taken meanwhile.
+            // No other pig is taken meanwhile.
             field.Press(Key.S);
             Assert.True(field.RunUntil(() => temple.hint.Active, limit: 4));
             Assert.Equal(before - i - 1, field.Map.units.unitsCount);
@@ -25,7 +25,7 @@ public class TempleTests
             field.Press(Key.F);
             Assert.False(temple.hint.Active);
             field.Press(Key.W);
-            // Nobody is asked to send another one who would only walk past.
+            // Meanwhile the sign does not ask for another pig.
             Assert.Equal((true, true), (temple.RecruitOnPole, temple.hintBar!.secondaryPanelActive));
             field.Run(8);
             Assert.Equal((false, false), (temple.RecruitOnPole, temple.hintBar.secondaryPanelActive));

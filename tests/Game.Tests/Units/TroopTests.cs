@@ -15,7 +15,7 @@ public class TroopTests
         field.GoToHour(hour);
         field.World.Input.Press(Key.D);
         field.Run(8);
-        // Now and then one of them grunts, or a list grows: only what comes back in each second counts.
+        // A sound or a growing list allocates now and then, so only what is allocated in every second counts.
         var least = long.MaxValue;
         for (var second = 0; second < 4; second++)
         {
@@ -27,7 +27,7 @@ public class TroopTests
         Assert.InRange(least, 0, 200);
     }
 
-    /// <summary>Neither comes to the walls by itself.</summary>
+    /// <summary>Engineers and villagers do not come to the walls by themselves.</summary>
     public static TheoryData<string> Trades => [.. KnownIds.Units.Except([DataStrings.Units.Engineer, DataStrings.Units.Villager])];
 
     [Theory]

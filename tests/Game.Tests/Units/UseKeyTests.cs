@@ -10,7 +10,7 @@ public sealed class UseKeyTests : IDisposable
         _hero = _game.Scene.Find<Player>()!;
         _hero.IsImmortal = true;
         _game.User.resources.getResource(DataStrings.Resources.coins)!.value = 0;
-        // Else the elder would explain them in the morning.
+        // Otherwise the elder would explain grenades in the morning.
         _game.User.progress.inventory.FindItemData("grenade")!.count = 0;
         _game.GoToHour(9);
     }
@@ -27,11 +27,11 @@ public sealed class UseKeyTests : IDisposable
             var keys = _game.Scene.FindAll<UseKeyHint>().FindAll(static key => key.canvas.Enabled);
             Assert.InRange(keys.Count, 0, 1);
             if (keys.Count == 0) continue;
-            // Signs fade in.
+            // Signs need a moment to fade in.
             Assert.True(_game.RunUntil(() => _game.WordsAround(x).Length > 0, limit: 1), $"No word at {x}");
             offers.UnionWith(_game.WordsAround(x));
         }
-        // The shy one hides first.
+        // The pig in the stump hides at first.
         var stump = _game.Scene.Find<PigStumpEventController>()!.Position.X;
         StandAt(stump);
         _game.Run(4);
@@ -89,7 +89,7 @@ public sealed class UseKeyTests : IDisposable
         }
         Assert.False(story.IsTelling(remark));
 
-        // Whoever asks for what is being said reads on with the key that he has asked with.
+        // A player who asks for the current speech reads on with the use key.
         story.Tell(remark);
         Assert.True(_game.RunUntil(() => story.IsTelling(remark), limit: 5));
         story.Tell(remark, isAsked: true);
@@ -116,7 +116,7 @@ public sealed class UseKeyTests : IDisposable
         _game.Hold(Key.F, 0.05f);
         Assert.True(_game.RunUntil(() => _hero.InDungeon, limit: 2));
 
-        // Below, one press too many must not end the visit.
+        // Below ground, one press too many must not end the visit.
         _game.Run(1);
         ConversationLine[] welcome = [new("Who is there?")];
         story.Tell(welcome, speaker: MajorDialogueBox.Speaker.Hero);
@@ -155,7 +155,7 @@ public sealed class UseKeyTests : IDisposable
     {
         _hero.movement.Position = _hero.Position with { X = x };
         _game.Run(0.1f);
-        // Whoever has something to tell keeps the key until he has been heard out.
+        // A speech keeps the use key until it has been read.
         for (var pages = 0; pages < 60 && (_game.World.Time.IsPaused || UseKey.IsTaken); pages++)
         {
             _game.Hold(Key.Enter, 0.05f);

@@ -26,7 +26,7 @@ public class WoodcutterTests
     [Fact]
     public void Holds_the_wall_of_its_side_from_sunset_and_falls_back_when_it_breaks()
     {
-        // Nobody is asked whether the wall shall be restored.
+        // Prevents the question whether to restore the wall.
         using var field = Village.InPeace(static town => town.Try.barricade_revived = true);
         var (left, right) = (field[First], field[Second]);
         field.GoToHour(16);
