@@ -7,7 +7,7 @@ public sealed class KeeperTests
     const float BetweenWishes = 0.5f, UntilQuiet = 30;
 
     [Fact]
-    public void Whatever_is_wanted_of_them_pigs_belong_to_one_who_knows_it_and_do_what_they_are_there_for()
+    public void Pigs_always_belong_to_one_group_that_knows_them_and_follow_their_orders()
     {
         for (var seed = 1; seed <= (TestRun.IsLong ? 10 : 1); seed++)
         {
@@ -171,11 +171,11 @@ public sealed class KeeperTests
             var pigs = game.Scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.Health > 0 && pig.stateData is not null).ToArray();
             var kept = Kept().ToArray();
             foreach (var (pig, keeper) in kept)
-                if (pig?.Keeper != keeper || !pig.Alive()) yield return $"{keeper} counts on {Describe(pig)}";
+                if (pig?.Keeper != keeper || !pig.Alive()) yield return $"{keeper} still lists {Describe(pig)}";
             foreach (var pig in pigs)
             {
-                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not known, or by others";
-                if (HasWaitedTooLong(pig)) yield return $"{Describe(pig)} does not do what he is there for";
+                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not listed by its keeper, or by another one too";
+                if (HasWaitedTooLong(pig)) yield return $"{Describe(pig)} does not follow its order";
             }
             foreach (var zone in game.Scene.FindAll<InteractionZone>(includeInactive: true))
             {
@@ -192,7 +192,7 @@ public sealed class KeeperTests
             let way = pig.Position - ((Component)entry.Keeper).Position
             let longest = entry.Keeper is ArcherDefencePost ? 8 : 6 + 2 * Kept().Count(other => other.Keeper == entry.Keeper)
             where pig.Movement.Direction == MovementDirection.Stand && way.Length() > longest
-            select $"{Describe(pig)} is {way.Length():0.0} away from them";
+            select $"{Describe(pig)} is {way.Length():0.0} away from its keeper";
 
         IEnumerable<(UnitObject? Pig, IKeeper Keeper)> Kept()
         {
@@ -229,6 +229,6 @@ public sealed class KeeperTests
         };
 
         static string Describe(UnitObject? pig) =>
-            pig is null ? "nobody" : $"{pig.unitID} of {pig.Keeper}, sent to {pig.WorkZone}, in {pig.stateManager.CurrentState} at {pig.Position}";
+            pig is null ? "no pig" : $"{pig.unitID} of {pig.Keeper}, sent to {pig.WorkZone}, in {pig.stateManager.CurrentState} at {pig.Position}";
     }
 }

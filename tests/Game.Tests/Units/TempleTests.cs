@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class TempleTests
 {
     [Fact]
-    public void Three_pigs_give_themselves_up_for_a_monk()
+    public void Three_sacrificed_pigs_bring_a_monk()
     {
         using var field = Village.InPeace();
         var temple = Build(field);
@@ -35,7 +35,7 @@ public class TempleTests
     }
 
     [Fact]
-    public void A_pig_that_kneels_waits_for_its_fire_until_the_hero_comes_back()
+    public void A_kneeling_pig_still_waits_for_its_fire_when_the_player_returns()
     {
         using var field = Village.InPeace();
         var temple = Build(field);

@@ -5,7 +5,7 @@ public class TroopTests
     [Theory]
     [InlineData(12)]
     [InlineData(20)]
-    public async Task Following_and_holding_walls_allocate_next_to_nothing(int hour)
+    public async Task Following_and_holding_walls_allocate_almost_nothing(int hour)
     {
         await Sounds.Load();
         using var field = Village.InPeace();
@@ -32,7 +32,7 @@ public class TroopTests
 
     [Theory]
     [MemberData(nameof(Trades))]
-    public void Whoever_held_a_wall_or_followed_the_hero_does_so_on_the_next_day(string type)
+    public void Pigs_that_held_a_wall_or_followed_the_hero_do_so_on_the_next_day(string type)
     {
         var (wall, squad) = (("", 0, ""), ("", 0, ""));
         using (var today = Village.InPeace())

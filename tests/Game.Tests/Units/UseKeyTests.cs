@@ -18,7 +18,7 @@ public sealed class UseKeyTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Wherever_the_hero_stands_one_key_at_most_shows_and_says_what_it_does()
+    public void At_most_one_key_is_shown_and_it_says_what_it_does()
     {
         var offers = new HashSet<string>();
         for (var x = WildsValues.GraveyardRight; x < WildsValues.GreenFog; x += 1.5f)
@@ -46,7 +46,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void Who_lacks_the_coins_for_a_prisoner_is_told_how_many()
+    public void The_player_is_told_how_many_coins_are_missing_for_a_prisoner()
     {
         var offer = _game.Scene.Find<Caravan>()!.buyFunc;
         StandAt(offer.Position.X);
@@ -57,7 +57,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void A_press_meant_for_a_tale_that_has_just_gone_by_itself_does_nothing_else()
+    public void A_press_just_after_a_speech_has_ended_by_itself_does_nothing()
     {
         var x = StandBeforePrisoner().Position.X;
         var story = _game.Scene.Find<StoryTeller>()!;
@@ -73,7 +73,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void Talk_that_nobody_asked_for_leaves_the_key_to_the_place_and_goes_on_by_enter()
+    public void Talk_that_the_player_has_not_asked_for_leaves_the_use_key_free_and_continues_with_enter()
     {
         var (offer, story) = (StandBeforePrisoner(), _game.Scene.Find<StoryTeller>()!);
         ConversationLine[] remark = [new("Mind the cart.")];
@@ -97,7 +97,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void At_a_door_the_key_turns_the_pages_of_whoever_speaks_before_it_leads_away()
+    public void At_a_door_the_use_key_turns_all_pages_before_it_leads_away()
     {
         StandAt(DepthsValues.Hole);
         _game.Run(3);
@@ -131,7 +131,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_turns_the_last_page_with_another_key_has_this_one_at_once()
+    public void The_use_key_works_at_once_after_enter_has_turned_the_last_page()
     {
         var (offer, story) = (StandBeforePrisoner(), _game.Scene.Find<StoryTeller>()!);
         ConversationLine[] tale = [new("Out there they wait.")];

@@ -50,7 +50,7 @@ public class VampireKillTests
     }
 
     [Fact]
-    public void Whoever_comes_too_late_is_free_at_once()
+    public void Is_free_at_once_if_he_comes_too_late()
     {
         using var field = new Battlefield(heroX: 0);
         var zone = LaidVampire.Put(field.World, 1);
