@@ -174,7 +174,7 @@ public sealed class KeeperTests
                 if (pig?.Keeper != keeper || !pig.Alive()) yield return $"{keeper} still lists {Describe(pig)}";
             foreach (var pig in pigs)
             {
-                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not listed by its keeper, or by another one too";
+                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not listed by its keeper alone";
                 if (HasWaitedTooLong(pig)) yield return $"{Describe(pig)} does not follow its order";
             }
             foreach (var zone in game.Scene.FindAll<InteractionZone>(includeInactive: true))
