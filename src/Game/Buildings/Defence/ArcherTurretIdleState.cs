@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Chooses the most important enemy in sight, and of equals the nearest.</summary>
+/// <summary>Chooses the enemy with the highest priority, and the nearest of several.</summary>
 public sealed class ArcherTurretIdleState : State
 {
     public required ArchTurretAttackState shootState;

@@ -1,24 +1,24 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Where one side is held: the group of defenders stands at the first of the line's buildings that still
-/// stands, and flees when the last one has fallen. A line without buildings, as beside the town hall, always holds.
+/// The defence of one side. Its group stands at the first of the line's buildings that still stands, and flees when the last one has fallen. A line
+/// without buildings, as beside the town hall, always holds.
 /// </summary>
 public class DefenceLine : Component, IOrderedInitializable
 {
     public string defenceLineID { get; set; } = "";
 
-    /// <summary>The furthest from the town hall first.</summary>
+    /// <summary>The building furthest from the town hall comes first.</summary>
     public List<Building> BasesInLine { get; set; } = [];
 
-    /// <summary>On this same object, which moves from wall to wall.</summary>
+    /// <summary>On the same object, which moves from wall to wall.</summary>
     public RecruitsStacking? stacking { get; set; }
 
     GameManager _gameManager = null!;
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
 
-    /// <summary>The level counts on the line.</summary>
+    /// <summary>Whether the line still stands.</summary>
     public bool isActive { get; internal set; }
     public InitOrder initOrder => InitOrder.DefenceLines;
 
@@ -61,7 +61,7 @@ public class DefenceLine : Component, IOrderedInitializable
         _previousBuildingPos = building;
     }
 
-    /// <summary>For one of the line's buildings, which has already changed.</summary>
+    /// <summary>Called after one of the line's buildings has changed.</summary>
     public void SomeOfBuildingsStateChanged(Building.State state)
     {
         if (!isActive && IsBuildingDefendable(state)) ActivateDefenceLine();

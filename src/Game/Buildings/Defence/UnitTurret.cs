@@ -1,9 +1,9 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An archer who belongs to the town hall and shoots by himself. The town hall says where he stands and with what he shoots.</summary>
+/// <summary>An archer of the town hall, who shoots by himself. The town hall sets his place and his attack values.</summary>
 public sealed class UnitTurret : Component, IOrderedInitializable
 {
-    /// <summary>His arms while the town hall gives him none.</summary>
+    /// <summary>The unit whose attack values he uses until the town hall sets others.</summary>
     public string unitTurretBaseId = "archer";
     public required StateManager stateManager;
     public required RangedAttack range;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Where woodcutters mend a damaged building, as long as no enemy is near it.</summary>
+/// <summary>The place where woodcutters repair a damaged building, as long as no enemy is near.</summary>
 public sealed class BaseRepairZone : InteractionZone
 {
     public Building BaseToRepair { get; set; } = null!;
@@ -8,7 +8,7 @@ public sealed class BaseRepairZone : InteractionZone
     public required LightWeightSpotRange baseEnemySpotRange;
     public Shake? shake { get; set; }
 
-    /// <summary>Where the dust of the work shows.</summary>
+    /// <summary>Where the dust of the work appears.</summary>
     public Vector3 VfxPosition => Position;
     public bool needToRepair => BaseToRepair.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;
     public bool repairIsAllowed => BaseToRepair.state == Building.State.Repearing && HasRoom;
@@ -18,8 +18,8 @@ public sealed class BaseRepairZone : InteractionZone
     public override bool Interact(UnitObject recruit) =>
         recruit is WoodCutterObject && WantsBuilder ? Accept(recruit) : Refuse(recruit);
 
-    /// <summary>Whether anything is left to repair.</summary>
-    /// <param name="timeSpendOnRepair">In game time: a paused game mends nothing.</param>
+    /// <summary>Whether the building needs more repairs.</summary>
+    /// <param name="timeSpendOnRepair">Game time, so that nothing is repaired while the game is paused.</param>
     public bool Repair(float timeSpendOnRepair, float repairCoef) =>
         BaseToRepair.state != Building.State.Destroyed && BaseToRepair.integrity.doRepair(timeSpendOnRepair * repairCoef);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The way up to a post, for those who shoot. It is as full as the post will be once all who were sent there have climbed it.</summary>
+/// <summary>The way up to a post, for units that shoot. Units that are still on their way count as if they were on the post.</summary>
 public sealed class EquipInteractionZone : InteractionZone
 {
     public required ArcherDefencePost post;

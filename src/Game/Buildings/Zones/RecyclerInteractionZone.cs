@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Whoever has a trade can give it up here.</summary>
+/// <summary>The place where a unit gives up its trade.</summary>
 public sealed class RecyclerInteractionZone : WorkshopInteractionZone
 {
     public override bool Interact(UnitObject recruit)
