@@ -228,6 +228,7 @@ public sealed class WhatADayRemembersTests
             // The second time the level itself begins with the night.
             for (var attempt = 0; attempt < 2; attempt++)
             {
+                stay.Run(1.2f);
                 s_moments[moment](stay);
                 stay.Run(3);
                 stay.LeaveAndComeBack(ByEndOfProgram);
@@ -235,6 +236,21 @@ public sealed class WhatADayRemembersTests
             stay.Run(6);
             return DayPicture.Take(stay.Scene, stay.User);
         }
+    }
+
+    [Theory]
+    [InlineData("somebody works in the archery")]
+    [InlineData("pigs follow")]
+    public void A_night_that_begins_from_the_map_keeps_what_the_day_has_left_after(string moment)
+    {
+        using var stay = new Stay(Day, Noon);
+        s_moments[moment](stay);
+        stay.LeaveAndComeBack(ByMap, () => stay.User.progress.CurrentTry!.skip_day = true);
+        stay.Run(3);
+        var before = DayPicture.Take(stay.Scene, stay.User);
+        stay.LeaveAndComeBack(ByEndOfProgram);
+        stay.Run(3);
+        Assert.Empty(DayPicture.Compare(before, DayPicture.Take(stay.Scene, stay.User)));
     }
 
     [Fact]

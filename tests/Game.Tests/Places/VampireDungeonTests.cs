@@ -45,7 +45,8 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.True(lord.Active);
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
-        // The key turns the lord's page first.
+        Assert.True(_hero.movement.Enabled);
+        // The first presses turn the lord's page.
         for (var i = 0; i < 5 && !prison.UnitFreed; i++) _game.UseAt(prison);
         var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));

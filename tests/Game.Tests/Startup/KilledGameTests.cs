@@ -57,7 +57,7 @@ public sealed class KilledGameTests : IDisposable
             if (isKilled) _computer.Kill();
             _computer.StartToMenu();
             _computer.Game.GoTo(SceneNames.Level);
-            Assert.Equal((57, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall));
+            Assert.Equal((57, true, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall, _computer.User.progress.CurrentTry!.day_clock > 0));
         }
     }
 

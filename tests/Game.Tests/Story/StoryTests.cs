@@ -283,12 +283,14 @@ public sealed class StoryTests : IDisposable
         windows.SwitchToGameplay();
         _player.Computer.Game.Run(2);
         Assert.Equal("nothing", _player.Asked);
+        using var log = new LogRecord();
         var level = _player.World.Scenes.Active;
         _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
         _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
         if (way == "Replay") _player.Computer.Game.Run(1);
         else _player.StartAtMorning();
 
+        Assert.Empty(log.Errors);
         Assert.Equal((DayOfHunt, false, coins + 7), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Computer.Coins));
         Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true), 17.9f, 18.2f);
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));

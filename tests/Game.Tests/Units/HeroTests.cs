@@ -24,7 +24,8 @@ public class HeroTests
         using var field = new Battlefield(heroX: 0);
         var warnings = 0;
         field.Hero.onHitFromBehind.AddListener(() => warnings++);
-        var enemy = field.Put(2);
+        // Its body stands on both sides of him.
+        var enemy = field.Put(0.2f);
         field.Hero.ReceiveDamage(1, DamageType.Default);
         Assert.Equal(0, warnings);
 

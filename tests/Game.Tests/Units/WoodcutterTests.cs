@@ -176,6 +176,8 @@ public class WoodcutterTests
         field.GoTo(newcomer.Position.X);
         field.Press(Key.W);
         Assert.Equal((true, false), (newcomer.Enabled, newcomer.Occupied));
+        field.Run(3);
+        Assert.False(newcomer.DefendingWalls);
         field.Press(Key.W);
         Assert.True(newcomer.Occupied);
     }

@@ -53,7 +53,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public UserStructureDataAccessor? buildingData { get; private set; }
     public StructureConfigDataAccessor? structureConfig { get; private set; }
 
-    /// <summary>Workers and guards of this building that have left their posts to build or repair it, and return to them afterwards.</summary>
+    /// <summary>Pigs that left their work in the building to build or repair it, and return to it afterwards.</summary>
     internal List<UnitObject> Hands { get; } = [];
 
     [Inject]

@@ -11,7 +11,7 @@ public sealed class ArcherDefencePost : Component, IPost
     public ArchersSlots[] slotsForDifferentLevels = [];
     public bool unitsDieOnBuildingDestroy;
 
-    /// <summary>Whether units on the building are shown smaller, because they stand further away.</summary>
+    /// <summary>Shows shooters on the building smaller.</summary>
     public bool changeSizeUponEquip;
 
     readonly List<UnitObject> _recruits = [];
@@ -75,7 +75,7 @@ public sealed class ArcherDefencePost : Component, IPost
     {
         _recruits.Remove(pig);
         CheckForCanEquip();
-        // Dead units have already fallen down.
+        // A dead shooter has already fallen.
         if (pig.Health > 0) ComeDown(pig);
     }
 

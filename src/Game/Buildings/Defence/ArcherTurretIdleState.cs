@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Chooses the enemy with the highest priority, and the nearest of several.</summary>
+/// <summary>Chooses the enemy in sight with the highest priority, then the nearest.</summary>
 public sealed class ArcherTurretIdleState : State
 {
     public required ArchTurretAttackState shootState;

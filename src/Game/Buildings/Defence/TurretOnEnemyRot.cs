@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Turns a turret's figure to its target.</summary>
+/// <summary>Turns a turret's figure towards its target.</summary>
 public sealed class TurretOnEnemyRot : Component
 {
     public required Transform parentTransform;

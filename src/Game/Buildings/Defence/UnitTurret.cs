@@ -1,9 +1,9 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An archer of the town hall, who shoots by himself. The town hall sets his place and his attack values.</summary>
+/// <summary>An archer of the town hall, which provides his place and his weapon.</summary>
 public sealed class UnitTurret : Component, IOrderedInitializable
 {
-    /// <summary>The unit whose attack values he uses until the town hall sets others.</summary>
+    /// <summary>His weapon until the town hall provides one.</summary>
     public string unitTurretBaseId = "archer";
     public required StateManager stateManager;
     public required RangedAttack range;

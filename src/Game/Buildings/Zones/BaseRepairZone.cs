@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The place where woodcutters repair a damaged building, as long as no enemy is near.</summary>
+/// <summary>Lets woodcutters repair a damaged building while no enemy is near it.</summary>
 public sealed class BaseRepairZone : InteractionZone
 {
     public Building BaseToRepair { get; set; } = null!;
@@ -18,8 +18,8 @@ public sealed class BaseRepairZone : InteractionZone
     public override bool Interact(UnitObject recruit) =>
         recruit is WoodCutterObject && WantsBuilder ? Accept(recruit) : Refuse(recruit);
 
-    /// <summary>Whether the building needs more repairs.</summary>
-    /// <param name="timeSpendOnRepair">Game time, so that nothing is repaired while the game is paused.</param>
+    /// <summary>Whether anything is left to repair.</summary>
+    /// <param name="timeSpendOnRepair">In game time, so that a paused game repairs nothing.</param>
     public bool Repair(float timeSpendOnRepair, float repairCoef) =>
         BaseToRepair.state != Building.State.Destroyed && BaseToRepair.integrity.doRepair(timeSpendOnRepair * repairCoef);
 }

@@ -10,7 +10,7 @@ public sealed class Bonfire : Component, IKeeper
 
     static readonly int s_active = Animator.HashOf("Active"), s_idle = Animator.HashOf("Idle");
 
-    /// <summary>Inactive where the fire must not be lit.</summary>
+    /// <summary>Disabled where the fire cannot be lit.</summary>
     public required SceneObject fire;
     public required AudioSource crackle;
 
@@ -68,7 +68,7 @@ public sealed class Bonfire : Component, IKeeper
         foreach (var effect in particles) effect.Stop();
     }
 
-    /// <summary>Offers a seat to an idle unit.</summary>
+    /// <summary>Offers a seat to a unit without work.</summary>
     public void WarmRecruit(UnitObject unit)
     {
         if (unit is not { Keeper: null, HasWorkZone: false, InDungeon: false } || Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;

@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The fire burns: it heals nearby units, and calls idle pigs to its seats.</summary>
+/// <summary>The burning fire heals units nearby and calls idle pigs to its seats.</summary>
 public sealed class BonfireActive : State
 {
     public required Bonfire bonfire;
     public required BonfireIdle idleState;
     public required SpotRange spot;
 
-    /// <summary>The wall that guards the fire, which goes out when the wall falls. Null: it needs no wall.</summary>
+    /// <summary>The fire goes out when this wall falls. Null: it needs no wall.</summary>
     public Building? _correspondingBarricade;
 
     /// <summary>Health per second.</summary>

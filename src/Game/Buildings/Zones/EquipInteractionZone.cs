@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The way up to a post, for units that shoot. Units that are still on their way count as if they were on the post.</summary>
+/// <summary>The way up to a post, for shooters. Shooters on their way count as taken places.</summary>
 public sealed class EquipInteractionZone : InteractionZone
 {
     public required ArcherDefencePost post;

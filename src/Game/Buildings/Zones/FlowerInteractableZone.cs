@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A field of poisonous flowers, which only flamethrowers can clear.</summary>
+/// <summary>A field of poisonous flowers, which flamethrowers burn.</summary>
 public sealed class FlowerInteractableZone : InteractionZone
 {
     public override bool Interact(UnitObject recruit) => recruit is FlamethrowerObject && HasRoom ? Accept(recruit) : Refuse(recruit);

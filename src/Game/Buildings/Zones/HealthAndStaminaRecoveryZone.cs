@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Heals the hero and all pigs inside it.</summary>
+/// <summary>Heals the hero and all pigs inside, and restores his stamina.</summary>
 public sealed class HealthAndStaminaRecoveryZone : Component
 {
     public required SpotRange _spot;

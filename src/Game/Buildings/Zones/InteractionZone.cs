@@ -17,10 +17,10 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>The hero's order goes to the zone in reach with the highest value.</summary>
     public int interactionPriority { get; set; }
 
-    /// <summary>How near the hero has to stand for an order to count here, for places where a mistake would be expensive. 0: anywhere in reach.</summary>
+    /// <summary>How near the hero must stand to send a pig here, to prevent costly mistakes. 0: no limit.</summary>
     public float heroWithin;
 
-    /// <summary>If empty, the stay points on this object and below it are used.</summary>
+    /// <summary>Empty: collected from this object and its children.</summary>
     public StayPoint[] stayPoints = [];
 
     public event Action? OnAddRecruit;
@@ -28,10 +28,10 @@ public abstract class InteractionZone : Component, IInteractable
     public int MaxRecruitsOnSpot => maxRecruits;
     public int RecruitsOnSpot { get; private set; }
 
-    /// <summary>-1 if units have no places of their own here.</summary>
+    /// <summary>-1 for a zone without places.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
-    /// <summary>Whether something has to be built or repaired here, and there is room for another builder.</summary>
+    /// <summary>There is something to build or repair, and room for one more pig.</summary>
     public virtual bool WantsBuilder => false;
 
     protected bool HasRoom => RecruitsOnSpot < maxRecruits;
@@ -54,14 +54,14 @@ public abstract class InteractionZone : Component, IInteractable
 
     public virtual bool Interact(UnitObject recruit) => false;
 
-    /// <summary>Gives the recruit this work zone. The states of its role start the work.</summary>
+    /// <summary>Gives the recruit this zone as its job. Its idle state starts the work.</summary>
     protected bool Accept(UnitObject recruit)
     {
         recruit.SetWorkZone(this);
         return true;
     }
 
-    /// <summary>A refused recruit checks on its next arrival whether it has anything else to do.</summary>
+    /// <summary>A refused recruit checks on its next arrival whether it has other work.</summary>
     protected static bool Refuse(UnitObject recruit)
     {
         // Removed first, because each order asks the whole squad again.

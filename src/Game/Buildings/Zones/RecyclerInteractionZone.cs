@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The place where a unit gives up its trade.</summary>
+/// <summary>Turns a pig with a trade back into a woodcutter.</summary>
 public sealed class RecyclerInteractionZone : WorkshopInteractionZone
 {
     public override bool Interact(UnitObject recruit)

@@ -8,7 +8,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>, IHears<GoToMetaEvent>
 {
     const int LastDay = 9;
-    const float HarderEachSet = 1.1f;
+    const float HarderEachSet = 1.1f, SecondsToSettle = 1;
 
     public GameUIController gameUIController = null!;
 
@@ -60,13 +60,13 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _userAttribution = new(_dataAccessServc, _set, _dayFullData.dayDataProgress!);
         _userAttribution.LevelPlayAttemptPerformed(Now);
         SaveOnce();
-        _isNightfallSaved = _dayNightCycle.IsNightfall;
     }
 
     protected override void OnFrame()
     {
         if (_isNightfallSaved || _dayFullData is null || Outcome != DayOutcome.Open) return;
-        if (!_dayNightCycle.IsNightfall || _memory is { IsCalm: false }) return;
+        // In a level that begins with the night, pigs and buildings take up their work first.
+        if (!_dayNightCycle.IsNightfall || _dayNightCycle.timePassEvent.timePassFromLevelStart < SecondsToSettle || _memory is { IsCalm: false }) return;
         SaveSceneStates(saveCurrentDayNightState: true);
         SaveOnce();
         _isNightfallSaved = true;

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>A unit that goes behind the walls at sunset, and to the next ones when they fall. Its wounds can be seen.</summary>
+/// <summary>A unit that goes behind the walls at sunset, and to the next wall when one falls. Shows its wounds.</summary>
 public abstract class Defender : UnitObject, IDefence
 {
     public List<WoundSpriteHandler> _wounds = [];
 
-    /// <summary>True for units that ignore the call to the walls: busy ones, and those that do not belong to the settlement.</summary>
+    /// <summary>A busy unit does not go to the walls, and neither does one outside the settlement.</summary>
     protected virtual bool IsBusy => stateData is null || IsSentElsewhere || Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !Movement.Enabled;
 
     /// <summary>The end of the row behind the wall where it joins.</summary>
@@ -13,7 +13,7 @@ public abstract class Defender : UnitObject, IDefence
 
     bool IsSentElsewhere => WaitForOrder && WorkZone is EquipInteractionZone;
 
-    // Units without figures in the balance table never get the later InitHealth call.
+    // Units without a row in the balance table never call InitHealth.
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -67,7 +67,7 @@ public abstract class Defender : UnitObject, IDefence
         if (ShowWounds()) WoundHeals();
     }
 
-    /// <summary>Sends the unit behind the outermost wall of its side, unless it is busy.</summary>
+    /// <summary>Joins the defence line of its side, unless it is busy.</summary>
     public override void DefenceWalls()
     {
         if (!IsBusy && gameManager.LineOfSide(Transform).Get<RecruitsStacking>() is { } stacking) AddToStacking(stacking);

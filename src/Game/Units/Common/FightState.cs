@@ -1,17 +1,17 @@
 namespace Fenholt.Units;
 
-/// <summary>What a fighter does while it is not idle. Fights are not saved.</summary>
+/// <summary>Base of the fighting states. They are not saved.</summary>
 public abstract class FightState : State
 {
     public State idleState = null!;
     public UnitObject recruit = null!;
 
-    /// <summary>A fighter that is further away from the hero than this returns to him.</summary>
+    /// <summary>The distance from the hero at which a fighter gives up.</summary>
     public float _maxFearDistance = 15;
 
     public override void Init(IReadOnlyList<object?>? arguments) { }
 
-    /// <summary>Returns the next state once the fight beside the hero is over: he has called the fighter back or is too far away.</summary>
+    /// <summary>Ends a fight when the hero has called the fighter back or is too far away. Null: it goes on.</summary>
     protected State? EndBesideHero(bool canFight = true)
     {
         if (recruit.Occupied || recruit.recruitmentSystem is not { } squad) return idleState;
@@ -24,7 +24,7 @@ public abstract class FightState : State
     {
         if (recruit.recruitmentSystem is not { } squad) return idleState;
         squad.TryAdd(recruit);
-        // The front row may be full by now.
+        // The front row may be full.
         if (!recruit.Occupied) squad.TryAddToBack(recruit);
         return idleState;
     }

@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>Sends a unit that has been released and has no work to the bonfire.</summary>
+/// <summary>Sends released units without work to the bonfire.</summary>
 public sealed class GoesToFire : Component
 {
-    /// <summary>Seconds of waiting first, in which the hero may call the unit again.</summary>
+    /// <summary>Seconds that a released unit waits first.</summary>
     const float WaitsForHero = 12;
 
     public required UnitObject unit;

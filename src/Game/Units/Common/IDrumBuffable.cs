@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A unit whose health a drum can raise.</summary>
+/// <summary>Can be healed by a drum.</summary>
 public interface IDrumBuffable
 {
     void HealthBuff(float amount);

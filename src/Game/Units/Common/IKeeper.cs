@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>A group that pigs can belong to: squad, defence line, post or bonfire.</summary>
+/// <summary>The owner of pigs: squad, defence line, post or bonfire.</summary>
 public interface IKeeper
 {
-    /// <summary>Called when the pig leaves the group, possibly for another one.</summary>
+    /// <summary>Called when a pig leaves this keeper.</summary>
     void LetGo(UnitObject pig);
 }
 
-/// <summary>A high place, where only units that shoot are of any use.</summary>
+/// <summary>A place on a building, for shooters only.</summary>
 public interface IPost : IKeeper;

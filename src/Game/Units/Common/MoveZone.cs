@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Limits the movement of everything inside it to its ends.</summary>
+/// <summary>Keeps characters between its ends while they are inside.</summary>
 public class MoveZone : Component
 {
     public required BoxCollider col;

@@ -11,11 +11,11 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public Movement PlayerMovement { get; set; } = null!;
     public float space;
 
-    /// <summary>How many places a member walks ahead when there is no work for it.</summary>
+    /// <summary>How many places ahead an order without work sends a member.</summary>
     public float orderRange;
     public float reloadingFadeTime;
 
-    /// <summary>Finds the work zones in range.</summary>
+    /// <summary>Finds the work zones for orders.</summary>
     public SpotRange SystemSpot { get; set; } = null!;
 
     readonly List<Transform> _frontPoints = [];
@@ -30,10 +30,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public event Action<UnitObject>? OnRecruitSquaded;
     public event Action<UnitObject>? OnRecruitReleased;
 
-    /// <summary>Raised after each call, with one of the units that answered, or null.</summary>
+    /// <summary>Raised after each call, with one of the pigs in range; null when there was none.</summary>
     public event Action<UnitObject?>? OnCallEnded;
 
-    /// <summary>Raised when a call or an order does not do what the player wanted.</summary>
+    /// <summary>Raised when a call or an order fails, with the reason.</summary>
     public event Action<Refusal>? OnRefused;
 
     public Row FrontRecruits { get; } = new(side: 1);
@@ -42,7 +42,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public int backCapacity { get => BackRecruits.places; set => BackRecruits.places = value; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
-    /// <summary>The member that is asked first when the hero gives an order.</summary>
+    /// <summary>The first member to get an order.</summary>
     public UnitObject? Next => BackRecruits.Count > 0 ? BackRecruits[0] : FrontRecruits.Count > 0 ? FrontRecruits[0] : null;
 
     bool IsBelow => PlayerMovement.Position.Y != GameManager.groundLevel;
@@ -116,7 +116,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         return true;
     }
 
-    /// <summary>Moves the last member behind the hero to the first place there.</summary>
+    /// <summary>Moves the back row one place back, and its last member to the front.</summary>
     public void ChangeOrder()
     {
         if (BackRecruits.Count == 0) return;
@@ -127,7 +127,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         CheckForLanterns();
     }
 
-    /// <summary>Adds a unit in front of the hero or behind him, depending on its trade.</summary>
+    /// <summary>Adds a pig to the row of its trade.</summary>
     public void TryAdd(UnitObject rec)
     {
         if (rec.FrontPlace is { } place) TryAddToFront(rec, place);
@@ -173,7 +173,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (rec.Keeper == this) rec.BelongTo(null);
     }
 
-    /// <summary>Releases a member for a fight. It is still saved as a member of the squad.</summary>
+    /// <summary>Releases a member for a fight. It is still saved as a member.</summary>
     public void LetFight(UnitObject rec)
     {
         Release(rec);
@@ -195,7 +195,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.OnReleased?.Invoke();
         OnRecruitReleased?.Invoke(rec);
 
-        // Waits a moment, because a unit that is already there needs time to take a place.
+        // A pig that is already there needs a moment to take its place.
         void Arrive()
         {
             movement.OnReachedDestination.RemoveListener(Arrive);
@@ -214,12 +214,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         CheckForLanterns();
     }
 
-    /// <summary>Lets the members come through a door one after another.</summary>
+    /// <summary>Brings the members through a door one by one.</summary>
     public void ReloadSquad(Vector3 exitPos) => StartRoutine(ComeThrough(exitPos));
 
     public void OnEvent(SaveStateEvent message)
     {
-        // Some fighters have joined a defence line since.
+        // Fighters that have joined a wall since are no longer members.
         _fighters.RemoveWhere(static rec =>
             !rec.Alive() || rec is not { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState });
         Save(FrontRecruits, _fighters.Where(static rec => rec.FrontPlace is not null));
@@ -236,7 +236,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         return place.Transform;
     }
 
-    // Members that the scene defines join in the usual way, before the saved ones.
+    // Members from the scene join before the saved ones.
     void ResquadUnits()
     {
         if (_hasJoinedScene) return;
@@ -266,7 +266,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.IncreaseVisibilityofUnit();
     }
 
-    // The hero may have gone through a door while the unit was fighting.
+    // The hero may have gone through a door during the fight.
     void BringHere(UnitObject rec)
     {
         rec.InDungeon = IsBelow;
@@ -278,7 +278,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     static void EndErrand(UnitObject rec)
     {
         if (rec.hint is { } hint) hint.Enabled = true;
-        // The unit found no place to work there, so it is free again.
+        // It found no free place at the work zone.
         if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
@@ -293,7 +293,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     void Send(UnitObject unit, Vector3 target)
     {
         unit.HideLantern();
-        // The work zone may already have sent the unit to a place behind the wall.
+        // A pig without a trade joins the wall as soon as the zone accepts it.
         if (unit.Keeper == this) unit.SetDestination(target);
         Release(unit);
     }
@@ -324,7 +324,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         _canAddRecruits = true;
         _called.Clear();
-        // Disabled for a frame, so that it also reports units that the previous call has reached.
+        // The previous call may still be open.
         _colliderArea.Enabled = false;
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
@@ -337,14 +337,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     void Gather()
     {
         var before = FrontRecruits.Count + BackRecruits.Count;
-        // The nearest first, because there may not be room for all.
+        // The nearest pigs join first, in case the row gets full.
         var answers = _called.Where(static unit => unit.Alive()).OrderBy(unit => MathF.Abs(unit.Position.X - Position.X)).ToLookup(Ask);
         var hasCompany = FrontRecruits.Count + BackRecruits.Count > before;
         if (Conclude(answers, hasCompany) is { } excuse) OnRefused?.Invoke(excuse);
         OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
     }
 
-    /// <summary>Chooses the one answer that matters most to the player.</summary>
+    /// <summary>The most important reason of all, since the player is told only one.</summary>
     Refusal? Conclude(ILookup<Refusal?, UnitObject> answers, bool hasCompany)
     {
         if (answers.Count == 0) return Refusal.Unheard;
@@ -353,7 +353,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         return answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound : null;
     }
 
-    /// <returns>Why the unit does not follow the hero, or null if it does.</returns>
+    /// <returns>Null when the pig follows the hero.</returns>
     Refusal? Ask(UnitObject unit)
     {
         if (unit.Get<UnitObject_Inactive>() is { } newcomer)

@@ -10,8 +10,8 @@ public interface IDefence
 }
 
 /// <summary>
-/// The defenders of one line: one place outside the group's point, and a row of any length inside. A defender that steps out to fight still belongs
-/// to the group.
+/// The group that holds one defence line: one place outward from the group's point, and a row of any
+/// length inward. Members that step out to fight still belong to it.
 /// </summary>
 public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 {
@@ -35,7 +35,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public event Action<UnitObject>? OnRecruitAdded;
 
-    /// <summary>The id that members save as their group: that of the line, or of the building beside it.</summary>
+    /// <summary>Saved in the members' records: the id of the line.</summary>
     public string attach_target_id { get; private set; } = "";
     public Row frontRecruits { get; } = new(side: 1) { places = 1 };
     public Row backRecruits { get; } = new(side: -1);
@@ -85,7 +85,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void LetGo(UnitObject pig) => GiveUpPlace(pig);
 
-    /// <summary>Adds a unit that steps out to fight. It belongs to the group but holds no place.</summary>
+    /// <summary>For a member that steps out to fight: it stays in the group but gives up its place.</summary>
     public void StackBehindFront(UnitObject recruit)
     {
         recruit.BelongTo(this);

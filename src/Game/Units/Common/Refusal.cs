@@ -6,21 +6,21 @@ public enum Refusal
     /// <summary>The squad is empty.</summary>
     Alone,
 
-    /// <summary>No unit has heard the call.</summary>
+    /// <summary>No pig is in range of the call.</summary>
     Unheard,
 
-    /// <summary>A newcomer has got up, and will follow the next call.</summary>
+    /// <summary>A newcomer has stood up. The next call takes it along.</summary>
     GettingUp,
 
-    /// <summary>The squad has no room for all units that would follow.</summary>
+    /// <summary>The squad is full.</summary>
     Full,
 
-    /// <summary>The only units nearby cannot leave their place, such as archers on a tower.</summary>
+    /// <summary>Only pigs that cannot leave their place are in range, such as archers on a tower.</summary>
     Bound,
 
-    /// <summary>There is work here, but no member can do it. The first one only walks ahead.</summary>
+    /// <summary>No member can do the work here, so the first one only goes ahead.</summary>
     NobodyFit,
 
-    /// <summary>No member can build or repair what is waiting here.</summary>
+    /// <summary>No member can build or repair the building here.</summary>
     BuilderMissed,
 }

@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Gives a figure its own place on the road, so that the figures of a crowd can be told apart. Each walks in its own lane, and stops a step behind
-/// others of its kind. An enemy that the hero has walked into steps back to make room for his blows. Only the figure moves: the character keeps its
-/// position.
+/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and one that
+/// stops beside others of its kind stands a step behind them. An enemy that the hero walks into makes room
+/// for his blows. The character itself stays where it fights.
 /// </summary>
 public sealed class RoadPlace : Component
 {
@@ -19,7 +19,7 @@ public sealed class RoadPlace : Component
     const float ArmsLength = 2.1f;
     const float AtWall = 0.5f;
 
-    /// <summary>Characters above this height stand on a building, not on the road.</summary>
+    /// <summary>Figures above this height stand on a building.</summary>
     const float HighUp = 1;
 
     static readonly Collider[] s_neighbours = new Collider[64];
@@ -27,7 +27,7 @@ public sealed class RoadPlace : Component
     public required Movement movement;
     public SceneObject shadow = null!;
 
-    /// <summary>Whether it steps behind others of its kind. Off for units that have been given their places.</summary>
+    /// <summary>Steps behind others of its kind, unless it has a fixed place.</summary>
     public bool queues = true;
 
     /// <summary>Set for units that have a place in the row behind a wall. They queue only when they step out to fight.</summary>
@@ -70,7 +70,7 @@ public sealed class RoadPlace : Component
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
     }
 
-    /// <summary>For a figure that lies on the ground and covers its shadow.</summary>
+    /// <summary>Figures that lie on the ground need the room.</summary>
     public void HideShadow() => shadow.SetActive(false);
 
     float RoomForHero()

@@ -24,7 +24,7 @@ partial class UnitObject
 
     public override void Die()
     {
-        // A collapsing post also kills units that are already falling from it.
+        // A unit falls from its post only once, even if the building collapses too.
         if (_hasDied) return;
         _hasDied = true;
         Health = MathF.Min(Health, 0);
@@ -82,7 +82,7 @@ partial class UnitObject
     {
         BelongTo(null);
         ClearWorkZone();
-        // Pigs that were not counted as recruits are not counted as losses.
+        // Only pigs that the player's counter includes.
         if (!blockRecruitCountChange) gameManager.Pigs.CountFallen(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();

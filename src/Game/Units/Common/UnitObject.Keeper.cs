@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-// Which group the unit belongs to, and its work. Other code changes them only through these methods.
+// Only this file changes the unit's keeper and job.
 partial class UnitObject
 {
     public IKeeper? Keeper { get; private set; }
     public Job? Job { get; private set; }
 
-    /// <summary>The line that it defends or defended last. Null once it has joined the hero's squad.</summary>
+    /// <summary>Its current or last defence line. Null once it has joined the squad.</summary>
     public RecruitsStacking? CurrentRecruitStacking { get; private set; }
 
     /// <summary>Belongs to the hero's squad.</summary>
@@ -23,11 +23,11 @@ partial class UnitObject
     public InteractionZone? WorkZone => Job?.Zone;
     public bool HasWorkZone => WorkZone.Alive();
 
-    /// <summary>It builds or repairs, or is on its way to do so.</summary>
+    /// <summary>It builds or repairs, or is on its way there.</summary>
     public bool IsBuilder => WorkZone is IBuildZone or BaseRepairZone;
     public StayPoint? GetStayPoint => Job?.Place;
 
-    /// <summary>Moves the unit to another group. The previous one lets it go first.</summary>
+    /// <summary>The previous keeper releases it first.</summary>
     public void BelongTo(IKeeper? keeper)
     {
         if (Keeper == keeper) return;
@@ -38,7 +38,7 @@ partial class UnitObject
         if (keeper is RecruitsStacking or RecruitmentSystem) CurrentRecruitStacking = Stacking;
     }
 
-    /// <summary>Replaces the unit's work, and ends its rest by the bonfire.</summary>
+    /// <summary>Replaces the previous order, and ends a rest at the bonfire.</summary>
     public void SetWorkZone(InteractionZone zone)
     {
         ClearWorkZone();

@@ -43,7 +43,7 @@ public abstract partial class UnitObject : BaseEntity
     public bool IgnoreEnemies { get; set; }
     public bool freezeRotation { get; private set; }
 
-    /// <summary>The end of the squad's front row where it joins. Null: it walks behind the hero.</summary>
+    /// <summary>Its end of the squad's front row. Null for the back row.</summary>
     public virtual StackingPosition? FrontPlace => null;
 
     public Movement Movement { get; set; } = null!;
@@ -59,7 +59,7 @@ public abstract partial class UnitObject : BaseEntity
     public void Construct(DayNightCycle dayCycle, UpgradesManager upgManager, GameManager gameManager) =>
         (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
 
-    /// <summary>Full health, unless a saved record changes it later.</summary>
+    /// <summary>At full health until a record is restored.</summary>
     protected override void OnCreated() => MaxHealth = Health;
 
     protected override void OnEnabled()
@@ -109,7 +109,7 @@ public abstract partial class UnitObject : BaseEntity
 
     public virtual void StopHealing() => healParticles?.Stop();
 
-    /// <summary>Raises the maximum health, and keeps the share that is left.</summary>
+    /// <summary>Raises the maximum health and keeps the percentage.</summary>
     public void HealthUpgrade(float healthValue)
     {
         Health += Health / MaxHealth * healthValue;
@@ -123,7 +123,7 @@ public abstract partial class UnitObject : BaseEntity
         AddHealth(amount);
     }
 
-    /// <summary>Takes back lent health, but never the last of it: leaving the hero's side must not kill.</summary>
+    /// <summary>A unit never dies when the aura ends.</summary>
     public void TakeBackHealth(float amount)
     {
         _lentHealth -= amount;
@@ -162,7 +162,7 @@ public abstract partial class UnitObject : BaseEntity
     public virtual void Sit() { }
     public virtual void ToDefault() { }
 
-    /// <summary>Called on arrival: raises OnEmptyDestination if the unit has neither a group nor work.</summary>
+    /// <summary>Called on arrival. Raises OnEmptyDestination when the unit has no keeper and no work.</summary>
     public void CheckAfterRelease()
     {
         if (Keeper is not null || HasWorkZone || !Movement.Enabled) return;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Makes a unit stronger after enough survived days. The unit's record keeps the count.</summary>
+/// <summary>Units become stronger after surviving enough days. Their records count the days.</summary>
 public sealed class UnitsRank : Component, IHears<WinRulePassedEvent>
 {
     const string Header = "rank";

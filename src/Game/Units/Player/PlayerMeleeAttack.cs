@@ -11,6 +11,9 @@ public sealed class PlayerMeleeAttack : Component
     /// <summary>Metres of reach for each metre of the weapon's range.</summary>
     const float Reach = 1.5f;
 
+    /// <summary>An enemy so close behind the hero still reaches into the box in front of him.</summary>
+    const float Overlap = 0.5f;
+
     public readonly SceneEvent onDealDamage = [];
     public readonly SceneEvent onStartAttack = [];
 
@@ -34,8 +37,15 @@ public sealed class PlayerMeleeAttack : Component
     public float AttackSpeed => _stats.attack_speed;
     public DamageType dmgType => _stats.damage_type;
 
-    /// <summary>Whether he would hit an enemy if he turned around.</summary>
-    public bool HasFoeBehind => FindTarget(side: -1) is { } target && !IsProp(target);
+    /// <summary>An enemy stands where the hero would strike if he turned around.</summary>
+    public bool HasFoeBehind
+    {
+        get
+        {
+            FindTarget(side: -1);
+            return _targets.Exists(target => !IsProp(target) && (Position.X - target.Position.X) * Transform.Scale.X > Overlap);
+        }
+    }
 
     public void Initialize(CharacterStats stats)
     {

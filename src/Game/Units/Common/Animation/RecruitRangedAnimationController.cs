@@ -15,7 +15,7 @@ public class RecruitRangedAnimationController : UnitAnimationController, IIdleAn
 
     public virtual void Shoot(float speed)
     {
-        // A stop that was triggered between two shots must not end this one.
+        // Clears a stop that was requested before this shot.
         anim.ResetTrigger("StopShoot");
         anim.SetFloat("ReloadSpeed", speed);
         anim.SetTrigger(shoot);

@@ -13,7 +13,7 @@ public sealed class UltimateAnimationEvents : Component
     public void RemoveCallback(string name, Action action) => Find(name)?.RemoveListener(action);
     public void AddCallback(int index, Action action) => At(index)?.AddListener(action);
 
-    /// <summary>Removes the event with all its listeners.</summary>
+    /// <summary>Removes all listeners of the event.</summary>
     public void RemoveCallback(int index) => events[index] = null;
 
     SceneEvent? Find(string name) => At(Array.IndexOf(eventNames, name));

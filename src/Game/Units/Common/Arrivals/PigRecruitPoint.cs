@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Creates villagers who ask for work, one after another. A paid villager joins the settlement.</summary>
+/// <summary>Villagers wait here one after another. The player pays them to join the settlement.</summary>
 public sealed class PigRecruitPoint : Component
 {
     /// <summary>Game seconds until the next one comes.</summary>
@@ -35,7 +35,7 @@ public sealed class PigRecruitPoint : Component
         buyFunc.BuyBlock = _gameManager.Pigs.IsRecruitCapacityFull;
         if (_civ is not null)
         {
-            // A dead villager cannot be paid.
+            // A dead villager cannot be hired.
             if (!_civ.Alive() || _civ.Health <= 0) Wait();
             return;
         }

@@ -14,7 +14,7 @@ public sealed class UnitCreatorController_OnBonfire : Component
     protected override void OnEnabled() => _gameMgr.OnNextGameStateLevel += ExpectMore;
     protected override void OnDisabled() => _gameMgr.OnNextGameStateLevel -= ExpectMore;
 
-    /// <summary>Whether one more newcomer may come. If so, it is counted.</summary>
+    /// <summary>Returns whether one more may come, and counts it.</summary>
     public bool CheckConditionsForCreation()
     {
         if (_gameMgr.Pigs.IsRecruitCapacityFull || _maximumUnitsToSpawn <= 0) return false;
@@ -27,7 +27,7 @@ public sealed class UnitCreatorController_OnBonfire : Component
     void ExpectMore() => IncreaseMaxCount(_addedUnitsOnTownHallUpgrade);
 }
 
-/// <summary>Allows more newcomers when it is enabled.</summary>
+/// <summary>Brings more newcomers when its object appears.</summary>
 public sealed class IncreaseUnitCreatorCount_OnEnable : Component
 {
     public int _timesToIncrease = 1;

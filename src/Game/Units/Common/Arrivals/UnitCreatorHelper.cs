@@ -36,10 +36,10 @@ public sealed class UnitCreatorHelper : Component
                 _unitCreatorController.IncreaseMaxCount(1);
                 TryCreateAndSetUnit();
             }
-        // One attempt a day, also if the player leaves the day and returns.
+        // A newcomer that found no room in the morning does not come after a reload either.
         _hasTried = kept is [> 0, ..];
         if (_hasTried || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
-        // Buildings have to exist first, because they decide how many pigs there is room for.
+        // The buildings must be restored first, because they provide the room.
         Delay(SecondsOnTheRoad, () =>
         {
             _hasTried = true;

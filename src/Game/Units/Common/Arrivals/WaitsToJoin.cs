@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>A unit that stands in the level until the hero calls it. From then on it belongs to the settlement, and is not offered here again.</summary>
+/// <summary>Waits in the level until the hero calls it, and then joins the settlement for good.</summary>
 public sealed class WaitsToJoin : Component, IOrderedInitializable
 {
     public required UnitObject unit;
     public required string unitType;
 
-    /// <summary>Shown until the unit joins.</summary>
+    /// <summary>Shown until it joins.</summary>
     public SceneObject? offer;
 
     GameManager _gameManager = null!;
@@ -32,7 +32,7 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
         }
         if (_userData.configs.GetUnitConfig(unitType) is { } config) unit.SetStats(config);
         unit.OnSquaded += Join;
-        // Hides the unit from enemies, because it has no wall to flee to yet.
+        // Enemies ignore it, because it has no wall to flee to.
         Object.Layer = CollisionLayers.Zone;
         unit.OnDie.Bind(() => offer?.SetActive(false));
     }

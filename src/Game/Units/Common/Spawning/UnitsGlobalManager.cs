@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Loads the settlement's units into the level, creates new ones, and removes those that are no longer needed.</summary>
+/// <summary>Creates the settlement's saved units and new ones, and removes units.</summary>
 public sealed class UnitsGlobalManager : Component, IOrderedInitializable
 {
     public UnitsSpawner spawner { get; set; } = new();

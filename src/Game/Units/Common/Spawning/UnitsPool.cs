@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The units that the scene defines, so that they are not created a second time from their records.</summary>
+/// <summary>Units placed in the scene, which must not be created again.</summary>
 public sealed class UnitsPool
 {
     readonly List<UnitObject> _units = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Walks to a place that the unit leaves changed, or not at all. If the hero calls it back on the way, it stays as it is.</summary>
+/// <summary>Walks to a place that changes the unit for good. A call on the way cancels it.</summary>
 public abstract class LastWayState : State
 {
     const float AtPlace = 0.45f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes into a building to work there, and stays hidden until enemies come or the player needs the unit.</summary>
+/// <summary>Works inside a building, unseen, until enemies come or the player releases it.</summary>
 public abstract class WorkInBaseState : LastWayState
 {
     GameManager _gameManager = null!;
@@ -31,7 +31,7 @@ public abstract class WorkInBaseState : LastWayState
     {
         ClearStateData();
         if (!prodBase.tryAssignRecruit(recruit, recruit.Retreat)) return;
-        // A wall may have called the unit on its way, as it does every evening.
+        // At sunset it may have been called to a wall on the way.
         recruit.BelongTo(null);
         recruit.Position = recruit.Position with { X = prodBase.Position.X };
         changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, prodBase.buildingID, "workingInBase"], true);

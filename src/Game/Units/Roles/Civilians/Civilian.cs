@@ -15,7 +15,7 @@ public sealed class Civilian : UnitObject
 
     public override void Sit() => anim.Sit();
 
-    // He leaves the bonfire only on arrival, because it would call him back on his way.
+    // Only on arrival, or the bonfire would call him back on the way.
     void LeaveSeat()
     {
         if (OnBonfire) BelongTo(null);

@@ -6,7 +6,7 @@ public sealed class CivilianIdleState : NonCombatIdleState
 
     public override State? RunCurrentState()
     {
-        // He walks to a wall when he is sent there, but cannot defend it and would wait there for good.
+        // Villagers do not defend walls, so the order would never end.
         if (IsFree && recruit.OrderedToStay) recruit.ClearWorkZone();
         return IsFree && recruit.WorkZone is WorkInBaseInteractionZone door && closeSpot.Holds(door)
             ? TrySetWork(door, workState, this)

@@ -14,7 +14,7 @@ public abstract class NonCombatIdleState : StateIdle
     /// <summary>Finds enemies in sight.</summary>
     public required SpotRange spot;
 
-    /// <summary>Finds work zones in reach.</summary>
+    /// <summary>Finds work zones.</summary>
     public required SpotRange closeSpot;
 
     DayNightCycle _dayCycle = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Drums while units that it can strengthen are near. Each beat gives them health.</summary>
+/// <summary>Drums while units are in range. Every beat heals them.</summary>
 public sealed class DrummerDrumState : State
 {
     public required DrummerAnimationController animController;

@@ -13,7 +13,7 @@ public sealed class DrummerObject : UnitObject
     public required ParticleSystem drumSoundWave;
     public required ParticleSystem drumHitVFX;
 
-    /// <summary>Always true, so that the hero's call does not take it along.</summary>
+    /// <summary>The drummer never joins the squad.</summary>
     public override bool Occupied => true;
 
     protected override void OnEnabled()

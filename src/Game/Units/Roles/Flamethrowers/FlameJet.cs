@@ -1,6 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>The flame with its effects and sounds, and the bursts that set enemies on fire. With little fuel it only coughs and does no damage.</summary>
+/// <summary>
+/// The flame: what is seen and heard of it, and the bursts that set things on fire. With little oil it only
+/// splutters and burns nothing.
+/// </summary>
 public sealed class FlameJet : Component
 {
     public required Flamethrower_FuelContainer _fuelContainer;
@@ -34,7 +37,7 @@ public sealed class FlameJet : Component
         if (_fuelContainer.CurrentFuel > LeastFuel) Flow();
     }
 
-    /// <summary>Called every frame while a target is in reach.</summary>
+    /// <summary>Called in every frame with an enemy in reach.</summary>
     public void Burn()
     {
         if (_fuelContainer.CurrentFuel <= LeastFuel) Cough();

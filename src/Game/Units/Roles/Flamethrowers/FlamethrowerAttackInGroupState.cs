@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns enemies near the hero, until he goes away.</summary>
+/// <summary>Burns enemies near the hero, until he is too far away.</summary>
 public sealed class FlamethrowerAttackInGroupState : FlamethrowerState
 {
     public required FlameJet jet;

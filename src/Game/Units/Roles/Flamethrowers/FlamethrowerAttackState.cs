@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns enemies that come to the wall.</summary>
+/// <summary>Burns enemies at the wall.</summary>
 public sealed class FlamethrowerAttackState : FlamethrowerState
 {
     public required FlameJet jet;

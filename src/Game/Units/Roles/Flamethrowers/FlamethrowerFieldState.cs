@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>Burns down a field of poisonous flowers, from its edge inwards.</summary>
 public sealed class FlamethrowerFieldState : WorkState
 {
-    /// <summary>Out of reach of the flowers, but within that of the flame.</summary>
+    /// <summary>Out of reach of the flowers, but close enough for the flame.</summary>
     const float Distance = 2.2f, Reach = 2.8f;
 
     public required FlameJet jet;
@@ -34,7 +34,7 @@ public sealed class FlamethrowerFieldState : WorkState
         else if (Stands)
         {
             recruit.Movement.RotateTowards(nearest.Position);
-            // Flowers that already burn need no more fire.
+            // Burning flowers need no more fire.
             Burn(Array.Exists(flowers, flower => !flower.IsBurning && MathF.Abs(flower.Position.X - recruit.Position.X) < Reach));
             if (_burns) jet.Burn();
         }

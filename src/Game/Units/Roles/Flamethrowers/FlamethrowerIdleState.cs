@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Looks for enemies to burn. With an empty tank it looks for a place to refill.</summary>
+/// <summary>Looks for enemies to burn, or for a refill when the tank is empty.</summary>
 public sealed class FlamethrowerIdleState : StateIdle
 {
     public required State _spotState;
@@ -15,7 +15,7 @@ public sealed class FlamethrowerIdleState : StateIdle
     public required LightWeightSpotRange spot;
     public required LightWeightSpotRange _sightSpot;
 
-    /// <summary>Finds the places to which the unit is sent.</summary>
+    /// <summary>Finds work zones.</summary>
     public required LightWeightSpotRange closeSpot;
 
     public override State? RunCurrentState()

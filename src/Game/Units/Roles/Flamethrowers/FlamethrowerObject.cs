@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns nearby enemies as long as there is fuel in its tank.</summary>
+/// <summary>Burns enemies that come near while there is oil in the tank.</summary>
 public sealed class FlamethrowerObject : Defender
 {
     public required FlamethrowerAnimationController _animationController;
 
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
-    /// <summary>With an empty tank that is not being refilled, it walks behind the hero.</summary>
+    /// <summary>At the back while the tank is empty and not being refilled.</summary>
     public override StackingPosition? FrontPlace => _fuelContainer is { Empty: true, Reloading: false } ? null : StackingPosition.Back;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;

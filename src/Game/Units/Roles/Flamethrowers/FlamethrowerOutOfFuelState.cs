@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Refills the tank behind a wall. In the squad, the unit waits until the hero brings fuel.</summary>
+/// <summary>Refills the tank behind a wall. In the squad it waits for a refill from the hero.</summary>
 public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
 {
     public required FlamethrowerAnimationController animator;
 
-    /// <summary>Finds the line at which it refills its tank.</summary>
+    /// <summary>Finds the line at which it refills.</summary>
     public required LightWeightSpotRange _spot;
 
     bool _isInSquad;

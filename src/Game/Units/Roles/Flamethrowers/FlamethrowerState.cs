@@ -13,7 +13,7 @@ public abstract class FlamethrowerState : FightState
 
     protected FlamethrowerObject pyro => (FlamethrowerObject)recruit;
 
-    /// <summary>Whether the wall in front of it has fallen.</summary>
+    /// <summary>The wall in front of it has fallen.</summary>
     protected bool HasLostLine => pyro.Stacking is { } line && (!line.defenceLineIsAlive || line.Position != _line);
 
     /// <summary>Stops and turns to the target.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Work with the hammer. The clip calls OnHammerHit at each blow.</summary>
+/// <summary>Work with a hammer. The animation reports each blow.</summary>
 public abstract class HammerState : WorkState
 {
     const string HammerHit = "HammerHit";

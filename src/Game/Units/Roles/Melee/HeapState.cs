@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Clears a heap part by part, until it is gone or an enemy comes.</summary>
+/// <summary>Works on a heap part by part until it is gone or an enemy comes.</summary>
 public abstract class HeapState : WorkState
 {
     public SpotRange _greatSpot = null!;
@@ -34,7 +34,7 @@ public abstract class HeapState : WorkState
         return this;
     }
 
-    /// <summary>Whether it waits while all parts are taken, because another unit may leave one.</summary>
+    /// <summary>Waits at a heap where all parts are taken, in case one becomes free.</summary>
     protected virtual bool WaitsForPart => false;
 
     /// <summary>Called every frame while a part is in reach.</summary>

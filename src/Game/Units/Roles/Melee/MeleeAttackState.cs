@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Attacks for a while. The clip decides when the blows land.</summary>
+/// <summary>Strikes for a while. The animation deals the blows.</summary>
 public class MeleeAttackState : MeleeState
 {
     public State fleeState = null!;

@@ -13,14 +13,14 @@ public abstract class MeleeState : FightState
     Action? _retreat;
     bool _needRetreat;
 
-    /// <summary>Lets the unit flee at the next update of its state.</summary>
+    /// <summary>Flees at the next step.</summary>
     public void Retreat()
     {
         StopWatchingLine();
         _needRetreat = true;
     }
 
-    /// <summary>Lets the unit flee to the new wall when its line moves.</summary>
+    /// <summary>Flees when the defence line moves to another building.</summary>
     protected void WatchLine()
     {
         _watchedStacking = recruit.Stacking;
@@ -33,7 +33,7 @@ public abstract class MeleeState : FightState
         _watchedStacking = null;
     }
 
-    /// <summary>Whether the unit has to flee. Asking resets it.</summary>
+    /// <summary>Returns whether the unit has to flee, and resets it.</summary>
     protected bool TakeRetreat()
     {
         var needsRetreat = _needRetreat;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Waits for the end of an attack before the unit returns to the hero.</summary>
+/// <summary>Waits for the end of a blow before the unit rejoins the squad.</summary>
 public abstract class MeleeWaitAfterAttackState : FightState
 {
     public required MeleeAnimationController animController;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Fights with a staff, and can finish off a vampire that lies on the ground.</summary>
+/// <summary>Fights with a staff, and can kill vampires that lie on the ground.</summary>
 public sealed class Monk : Defender
 {
     public required MonkAnimationController anim;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Climbs onto a post, joins a line or chooses a target. When it is quiet, the unit walks a few steps now and then.</summary>
+/// <summary>Climbs onto a post, joins a line or chooses a target. Takes a short walk now and then in peace.</summary>
 public abstract class RecruitRangedIdleState : StateIdle
 {
     const int ShortestPause = 8;
@@ -71,7 +71,7 @@ public abstract class RecruitRangedIdleState : StateIdle
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.BelongTo(null);
-        // An order that enemies have interrupted would keep the unit here for good.
+        // Enemies may have interrupted an order, which would otherwise block the unit for good.
         recruit.ClearWorkZone();
         return strandState;
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Shoots at the chosen target, then returns to choose the next one.</summary>
+/// <summary>Shoots once at the chosen target; the idle state then chooses again.</summary>
 public class RecruitRangedShootState : State
 {
     public State idleState = null!;
@@ -26,7 +26,7 @@ public class RecruitRangedShootState : State
 
     protected virtual void Shoot() => animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
 
-    // A unit cannot run in one direction and shoot in the other.
+    // A unit cannot shoot away from its running direction.
     bool RunsAwayFrom(Transform target) => recruit.Movement.Direction switch
     {
         MovementDirection.Left => target.Position.X > recruit.Position.X,

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Chooses the target of a unit that shoots.</summary>
+/// <summary>Chooses the target of a shooter.</summary>
 public static class TargetChoice
 {
     const int Unimportant = -100;
 
-    /// <summary>Returns the enemy with the highest priority, and the nearest of several. Enemies without a priority come last.</summary>
+    /// <summary>The enemy with the highest priority, then the nearest. Enemies without a priority come last.</summary>
     public static Enemy? Choose(this List<Enemy> enemies, Vector3 from)
     {
         Enemy? chosen = null;

@@ -1,9 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Stands in front of the others and stops blows with its shield. When the shield breaks, the carrier steps back until it has a new one.</summary>
+/// <summary>
+/// Stands in front and takes blows with its shield. It steps back when the shield breaks,
+/// and returns to the front with a new one.
+/// </summary>
 public sealed class ShieldCarrier : Defender
 {
-    /// <summary>Seconds from the breaking of the shield until the carrier has a new one.</summary>
+    /// <summary>Seconds until a broken shield is replaced.</summary>
     public float shieldRecoveryTime;
     public required ShieldCarrierAnimationController anim;
 
@@ -22,9 +25,7 @@ public sealed class ShieldCarrier : Defender
 
     public override StackingPosition? FrontPlace => HasShield ? StackingPosition.Front : null;
 
-    /// <summary>
-    /// Whether it should change sides: a carrier with a shield stands in front of the wall if there is room, and one without a shield behind it.
-    /// </summary>
+    /// <summary>It stands behind the wall with a shield, or in front of it without one.</summary>
     public bool IsMisplaced => Stacking is { } line && (HasShield ? line.frontRecruits.Count == 0 : line.frontRecruits.Contains(this));
 
     protected override void OnFrame()
@@ -59,7 +60,7 @@ public sealed class ShieldCarrier : Defender
 
     public override void Sit() => anim.Sit();
 
-    /// <summary>In front of the wall if it has a shield and there is room, otherwise behind it.</summary>
+    /// <summary>In front of the wall if that place is free, else behind it.</summary>
     public override void AddToStacking(RecruitsStacking stacking)
     {
         if (IsMisplaced) BelongTo(null);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Stops enemies near the hero, until he goes away.</summary>
+/// <summary>Blocks enemies near the hero, until he is too far away.</summary>
 public sealed class ShieldCarrierDefenceInGroupState : ShieldCarrierState
 {
     public ShieldCarrierSearchForDefenceState _searchState = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Holds the shield up against enemies, and stops walking when there is a juggernaut among them.</summary>
+/// <summary>Holds the shield up against enemies. Stops when a juggernaut charges.</summary>
 public sealed class ShieldCarrierDefenceState : ShieldCarrierState
 {
     public required SpotRange spot;

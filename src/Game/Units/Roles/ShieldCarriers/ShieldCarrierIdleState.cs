@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Steps in the way of enemies before they reach the others. When it is quiet, it walks a few steps now and then.</summary>
+/// <summary>Meets enemies before they reach the others. Takes a short walk now and then in peace.</summary>
 public sealed class ShieldCarrierIdleState : StateIdle
 {
     const float ShortestRest = 8;
@@ -12,7 +12,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
     public required ShieldCarrierFleeState fleeState;
     public required ShieldCarrier shieldCarrier;
 
-    /// <summary>Finds enemies that the carrier can stop, and the places to which it is sent.</summary>
+    /// <summary>Finds enemies in reach of the shield, and work zones.</summary>
     public required SpotRange spot;
     public required SpotRange greatSpot;
     public float maxTimeToIdleWalk;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A woodcutter in captivity. Once free, he is a normal woodcutter of the settlement.</summary>
+/// <summary>A woodcutter in chains. When he is freed, this component is removed.</summary>
 public abstract class ChainedWoodcutter : Component
 {
     public WoodCutterObject mainWoodCutterBehaviour = null!;
@@ -27,7 +27,7 @@ public abstract class ChainedWoodcutter : Component
         Movement.Enabled = mainWoodCutterBehaviour.Enabled = mainCollider.Enabled = true;
         audioMag.PlayAudio(chainDrop);
         anim.EnableChains(false);
-        // Gives him a record, so that later days load him too.
+        // Creates his record, so that he is there on the next day.
         _units.spawner.Enlist(mainWoodCutterBehaviour);
         Destroy();
     }

@@ -61,7 +61,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
 
     public void WaitForRescueAnimation(bool value) => anim.SetBool("WaitForRescue", value);
 
-    /// <summary>Plays an idle animation from time to time, for a woodcutter that never reaches the idle state. It ends with the owner.</summary>
+    /// <summary>Plays an idle animation now and then, until the component that started this is destroyed.</summary>
     public void PlayRandomIdleAnimation(Component owner, int minTime, int maxTime) => owner.StartRoutine(PassTime(minTime, maxTime));
 
     public void RemoveWeapons()

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Destroys a grave before the undead in it wake up.</summary>
+/// <summary>Breaks up a grave before its zombies wake.</summary>
 public sealed class WoodCutterClearBuryState : HammerState
 {
     public required WoodCutterAnimationController anim;

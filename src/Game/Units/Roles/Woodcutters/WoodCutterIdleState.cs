@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Equips the unit for work or for a fight, and sends it behind the walls at nightfall. While no enemy is in sight, it repairs damaged buildings
-/// nearby and builds where it was sent.
+/// Changes its gear, and goes behind the walls at nightfall. While no enemy is in sight it
+/// repairs damaged buildings nearby and works where it was sent.
 /// </summary>
 public sealed class WoodCutterIdleState : MeleeIdleState
 {
@@ -39,7 +39,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         return FindWork() ?? base.RunCurrentState();
     }
 
-    /// <summary>Also ends his work, because he would not start it while an enemy is in sight.</summary>
+    /// <summary>He starts no work while an enemy is in sight, and would only stand there.</summary>
     protected override State RunHome()
     {
         recruit.ClearWorkZone();
@@ -64,7 +64,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         };
     }
 
-    // A unit that holds a wall may leave it for a repair, but not one that was sent elsewhere.
+    // Guards may repair, but a woodcutter that was sent elsewhere may not.
     bool MayRepair(BaseRepairZone zone) => zone is { needToRepair: true, repairIsAllowed: true }
         && (recruit.WorkZone == zone || recruit.WorkZone is null or DefenceStackInteractionZone && zone.Interact(recruit));
 
@@ -80,5 +80,6 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         anim.EquipPantsAnim();
     }
 
-    void NoteNight() => _nightEvent |= _rests;
+    // A newcomer that sits by the fire must not run to the wall when it is woken later.
+    void NoteNight() => _nightEvent |= _rests && recruit.Enabled;
 }

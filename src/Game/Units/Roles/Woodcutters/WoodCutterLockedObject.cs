@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Sits in a cage and waits to be freed.</summary>
+/// <summary>A prisoner in a cage, waiting to be freed.</summary>
 public sealed class WoodCutterLockedObject : ChainedWoodcutter
 {
     protected override void OnFirstRun()

@@ -9,10 +9,10 @@ public sealed class WoodCutterRepairState : HammerState
     public required WoodCutterAnimationController anim;
     public SpotRange greatSpot = null!;
 
-    /// <summary>Finds the line to which the unit returns.</summary>
+    /// <summary>Finds the defence line to rejoin.</summary>
     public SpotRange spot = null!;
 
-    /// <summary>Particles that fly off at each blow.</summary>
+    /// <summary>Chips from each blow.</summary>
     public required Template hitVFXPool;
 
     BaseRepairZone? _baseToRepair;

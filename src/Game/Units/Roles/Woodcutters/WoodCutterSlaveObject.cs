@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Walks with the caravan until the player buys him free.</summary>
+/// <summary>Walks with the caravan until the player buys his freedom.</summary>
 public sealed class WoodCutterSlaveObject : ChainedWoodcutter
 {
     public float _maxSpeedInCaravan = 5;

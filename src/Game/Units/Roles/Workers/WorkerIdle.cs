@@ -7,7 +7,7 @@ public class WorkerIdle : MeleeIdleState
     public required State gatherState;
     public required State clearState;
 
-    /// <summary>Null if the worker cannot farm.</summary>
+    /// <summary>Null when the unit cannot tend a grove.</summary>
     public State? farmState;
     public required State merchState;
 
@@ -15,7 +15,7 @@ public class WorkerIdle : MeleeIdleState
 
     State? FindWork()
     {
-        // A farm worker starts work in a grove without being sent.
+        // A farm worker needs no order to tend a grove.
         if (farmState is not null && recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false }
             && spot.Get<FarmInteractionZone>(out var grove) && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
             return TrySetWork(grove, farmState, this);

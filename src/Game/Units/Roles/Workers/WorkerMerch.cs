@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Serves at the stall until the worker is called back or enemies come.</summary>
+/// <summary>Stands behind the stall until the hero calls or an enemy comes.</summary>
 public sealed class WorkerMerch : WorkState
 {
     public SpotRange spot = null!;
