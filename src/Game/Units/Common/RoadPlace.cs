@@ -70,7 +70,7 @@ public sealed class RoadPlace : Component
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
     }
 
-    /// <summary>Figures that lie on the ground need the room.</summary>
+    /// <summary>For a figure that lies on the ground and covers its shadow.</summary>
     public void HideShadow() => shadow.SetActive(false);
 
     float RoomForHero()
