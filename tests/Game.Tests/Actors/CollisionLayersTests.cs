@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 
 public class CollisionLayersTests
 {
-    /// <summary>One of each kind stands in the way, all of them solid, and something flies or walks through the whole row.</summary>
+    /// <summary>One solid object of each layer stands in a row, and the tested object moves through all of them.</summary>
     [Theory]
     [InlineData(AllyHit, true, "Enemy Prop Wall")]
     [InlineData(EnemyHit, true, "Player Unit Structure")]

@@ -51,7 +51,7 @@ public class FightingTests
         Assert.Null(field.World.Scenes.Active.Find<Projectile>());
     }
 
-    /// <summary>The weapon's box stands for the reach to each side.</summary>
+    /// <summary>The size of the weapon's box is its reach to each side.</summary>
     [Theory]
     [InlineData(1, 2.3f, 1)]
     [InlineData(-1, -2.3f, 1)]
@@ -165,7 +165,7 @@ public class FightingTests
         attack.OnBoxDisabled!();
         Assert.Equal(moves, IsPushed());
 
-        // At the step after the next, the push is already cut to the speed of a walk.
+        // One step later the push would already be limited to walking speed.
         bool IsPushed()
         {
             var newcomer = field.Send(id, 2 * facing);

@@ -78,7 +78,7 @@ public class MovementTests
         Assert.Equal([1, 3, -1, 1, 3], reached[..5]);
     }
 
-    /// <summary>Through a room that ends at 10 and past a fence at 4 that lets nobody speed up to the right.</summary>
+    /// <summary>The room ends at 10. A fence at 4 blocks acceleration to the right.</summary>
     [Theory]
     [InlineData(false, 10)]
     [InlineData(true, 4.5f)]

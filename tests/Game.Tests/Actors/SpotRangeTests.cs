@@ -38,7 +38,7 @@ public class SpotRangeTests
         Assert.Equal(1, _range.spottedCount);
     }
 
-    /// <summary>The zombie is 1 wide: its edge is half a unit nearer than its middle.</summary>
+    /// <summary>The zombie is 1 wide, so its edge is half a unit nearer than its centre.</summary>
     [Theory]
     [InlineData(1, 3.4f, true)]
     [InlineData(1, 3.6f, false)]

@@ -29,12 +29,12 @@ public class BuildingTests
         Assert.Equal((1, 250, true), (tower.level, tower.integrity.health, tower.enemyDetectionCollider.Enabled));
         Assert.Contains(tower, field.Game.structures.allBuildings);
 
-        // It can't outgrow the town hall.
+        // The tower's level is limited by that of the town hall.
         field.Press(Key.F);
         Assert.Equal((Idle, 80), (tower.state, field.Coins));
         field.Map.structures.findStructureByID("townhall-1")!.level = 2;
 
-        // Whoever has built it stays and mends it.
+        // The builder stays at the tower and repairs it.
         tower.ReceiveDamage(125, DamageType.Chopping);
         Assert.Equal(Repearing, tower.state);
         Assert.True(field.RunUntil(() => tower.state == Idle, limit: numbers.getLevelDataOfStructure(1)!.full_repair_time / 2 + 3));
@@ -118,7 +118,7 @@ public class BuildingTests
         Assert.Equal((holds, holds), (wall.barricadeActive, wall.enemyDetectionCollider!.Enabled));
         Assert.Equal(holds ? 1 : 0, field.Game.structures.leftSide.activeBarricadesCount);
 
-        // Nothing that happened while it was restored may count as a blow.
+        // Loading must not count as damage.
         wall.DealTenPercentDamage();
         field.Bus.PostEvent(new SaveStateEvent());
         Assert.Equal(MathF.Max(health - wall.integrity.maxHp / 10, 0), wall.buildingData!.hp);
@@ -136,7 +136,7 @@ public class BuildingTests
         field.Bus.PostEvent(new SaveStateEvent());
         Assert.Equal((1, 1), (wall.buildingData!.hp, tower.buildingData!.build_time_remains));
 
-        // A later construction takes its own time again.
+        // A later construction takes the full time again.
         tower.upgradesModule.FinishBuilding();
         tower.StartUpgrade();
         Assert.Equal(25, tower.upgradesModule.buildingTimeRemains);
@@ -191,7 +191,7 @@ public class BuildingTests
         static SceneObject Lamp(Village town) => town.World.Scenes.Find<TownExpandModule>()!.thingsThatActivatesOnExpand[0];
     }
 
-    /// <summary>The pieces fly to places that the drawing gives; their middles are its pivots.</summary>
+    /// <summary>The pieces move to places that are defined in the code and must match the pivots of the drawing.</summary>
     [Fact]
     public void Scaffolds_come_together_as_they_are_drawn()
     {
@@ -208,7 +208,7 @@ public class BuildingTests
         field.Run(3);
         for (var i = 0; i < pieces.Length; i++)
         {
-            // The builders' blows shake them.
+            // Completes the shaking that the builders cause.
             pieces[i].Transform.CompleteTweens();
             Assert.Equal(Scenes.ScaffoldTemplate.High.Places[i], pieces[i].Transform.LocalPosition.AsVector2(), (a, b) => (a - b).Length() < 1e-3f);
         }
@@ -261,7 +261,7 @@ public class BuildingTests
         Assert.InRange(pig.Health, 26, 30);
     }
 
-    /// <summary>A gift shows the place; once somebody has built there, it is there on all later days.</summary>
+    /// <summary>An upgrade shows the places. Once a tower has been built there, it stays on all later days.</summary>
     [Fact]
     public void Hidden_towers_are_shown_bought_built_and_kept()
     {

@@ -124,7 +124,7 @@ public class DefenceTests
         Assert.Equal((1, -2, -1), (Place(a), Place(b), Place(c)));
         Assert.Equal("line-right", b.stateData!.group_attachment.attach_target_id);
 
-        // Who joins the hero or dies is missed by nobody.
+        // Members who join the hero or die leave the group.
         field.Hero.recruitSystem.TryAddToBack(b);
         c.ReceiveDamage(1e6f, DamageType.Chopping);
         Assert.Equal([a], group.frontRecruits);
@@ -173,7 +173,7 @@ public class DefenceTests
         Assert.Equal([true, true, false], pigs.Select(pig => pig.OnBase));
         Assert.All(pigs.Take(2), pig => Assert.Equal(0, pig.Position.Y));
 
-        // The place of the one who leaves is free again, not that of the other.
+        // The next shooter takes the free place, not the occupied one.
         pigs[0].ReceiveDamage(1e6f, DamageType.Piercing);
         var taken = pigs[1].Position;
         field.Run(3);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What the hero uses up comes back from the settlement.</summary>
+/// <summary>Items that the hero has used up can be replaced in the settlement.</summary>
 public class GoodsTests
 {
     [Fact]
@@ -94,7 +94,7 @@ public class GoodsTests
         harvest.mushrooms.ChangeValue(1);
         field.Press(Key.F);
         Assert.Equal(0, harvest.mushrooms.Count);
-        // Whoever leaves the day forgets its gifts.
+        // Leaving the day undoes its upgrades, so the mushrooms for them are saved as unspent.
         field.Save();
         Assert.Equal([0, 5], field.Try.day_memory!["harvest"]);
         field.Run(2.1f);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What grows, lies about and is gathered by day.</summary>
+/// <summary>What grows, lies on the ground and is gathered by day.</summary>
 public class HarvestTests
 {
     [Fact]
@@ -19,7 +19,7 @@ public class HarvestTests
             Assert.True(grove.visualLevels[level].Active);
             field.Press(Key.F);
             if (level == 2) break;
-            // Paid, but nobody works on it.
+            // The upgrade is paid, but no unit works on it.
             field.Run(5);
             var saws = grove.Object.GetBelow<RestartableBuildZone>()!.scaffolds.constructionSource!;
             Assert.Equal((level, 0), (grove.farmLevel, saws.Volume));
@@ -33,7 +33,7 @@ public class HarvestTests
         }
         Assert.Equal(0, field.Data.resources.tryGetResourceCount("coins"));
 
-        // The day is left and gone on with.
+        // The player leaves the day and continues it.
         field.Save();
         field.Load();
         grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();

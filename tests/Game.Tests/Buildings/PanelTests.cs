@@ -16,7 +16,7 @@ public class PanelTests
         field.Press(Key.F);
         Assert.Equal((NotConstructed, 19), (tower.state, field.Coins));
 
-        // Somebody else has begun the site before the button is gone.
+        // The construction has started before the button disappears.
         field.Coins = 20;
         var build = Find<BuildBut>(tower);
         tower.StartUpgrade();
@@ -102,7 +102,7 @@ public class PanelTests
         field.Press(Key.F);
         Assert.Equal((10, Idle), (gems.value, tower.state));
 
-        // Nothing is left to pay for.
+        // There is nothing left to pay for.
         Action(tower, InstantBuild).ButtonClick();
         Action(tower, InstantRepair).ButtonClick();
         Assert.Equal(10, gems.value);
@@ -112,7 +112,7 @@ public class PanelTests
         Assert.Equal((0, Idle, 250), (gems.value, tower.state, tower.integrity.health));
     }
 
-    /// <summary>Posts share one panel, and the ranges of a tower and its wall touch.</summary>
+    /// <summary>Several posts share one panel, and the ranges of a tower and its wall overlap.</summary>
     [Fact]
     public void A_shared_panel_stays_as_long_as_somebody_needs_it()
     {

@@ -21,7 +21,7 @@ public class ProductionTests
         Assert.Equal((0, 5), (field.Tools(InstrumentForUnit.Bow), field.Coins));
         Assert.Equal(4, field.Map.units.unitsCount);
 
-        // For the next one the coins are missing, so the door is shut and he waits outside.
+        // There are not enough coins for the next one, so he waits outside.
         field.Run(BowTime + 1);
         field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", 15));
         field.Run(1);
@@ -98,7 +98,7 @@ public class ProductionTests
         Assert.True(field.RunUntil(() => archery.IsActive, limit: 10));
     }
 
-    /// <summary>Older saves hold pigs in buildings that had begun to grow around them.</summary>
+    /// <summary>Older saves contain pigs inside buildings that were being upgraded.</summary>
     [Fact]
     public void Nobody_is_locked_in_by_an_older_save()
     {

@@ -1,9 +1,11 @@
 namespace Fenholt.Tests;
 
-/// <summary>The settlement as a player meets it, in the whole game.</summary>
+/// <summary>The settlement as a player meets it in the whole game.</summary>
 public class SettlementPlayTests
 {
-    /// <summary>From the first coin through three days; before a release, until the set is won or lost, which nobody can promise.</summary>
+    /// <summary>
+    /// Plays three days from the first coin on. The long run before a release continues until the set is won or lost, without expecting a win.
+    /// </summary>
     [Fact]
     public void A_new_player_builds_hires_and_holds_his_village_without_an_error()
     {
@@ -61,7 +63,7 @@ public class SettlementPlayTests
         Assert.True(Wait(() => laboratory.Progress.UnitsReady > 0, 25));
         game.UseAt(laboratory);
         Assert.True(grenades.count > 0);
-        // A second press means one more grenade, and not what the sign offers.
+        // A second press right afterwards was meant for another grenade, not for the building's sign.
         Assert.Equal((false, true), (OpensWindow(after: 0), OpensWindow(after: (float)UseKey.Rest)));
 
         bool OpensWindow(float after)
@@ -72,7 +74,7 @@ public class SettlementPlayTests
             return game.Scene.Find<BuildingInfoWindow>()!.window.Active;
         }
 
-        // Calls whoever sits at the fire, goes there with him and sends him to work.
+        // Calls the woodcutter from the fire, goes to the laboratory with him and sends him to work.
         void Send(Func<bool> isDone)
         {
             hero.movement.Position = hero.Position with { X = -9 };
@@ -94,7 +96,7 @@ public class SettlementPlayTests
             for (; limit > 0 && !isSo(); limit -= 0.2f)
             {
                 game.Run(0.2f);
-                // Whoever sees a workplace at work for the first time is shown what it is for.
+                // Skips the tutorials that appear when a workplace is first used.
                 if (game.World.Time.IsPaused) game.Hold(Key.Enter, 0.05f);
             }
             return isSo();

@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 
 public class SiegeTests
 {
-    /// <summary>Zombies too tough for the archers of the town hall come from the left.</summary>
+    /// <summary>The zombies come from the left, and are too strong for the archers of the town hall.</summary>
     [Fact]
     public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
     {

@@ -12,7 +12,7 @@ public class UpgradeTests
         game.Run(0.2f);
         Hold(Key.F);
         Assert.True(game.RunUntil(() => upgrades.SelectionProccess, limit: 2.2f));
-        // One press too many for the chest takes no card unseen.
+        // One press too many at the chest must not choose a card.
         Hold(Key.F);
         game.Run(1.2f);
         Assert.True(upgrades.SelectionProccess);
