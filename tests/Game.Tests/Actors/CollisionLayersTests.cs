@@ -12,7 +12,7 @@ public class CollisionLayersTests
     [InlineData(CollisionLayers.Player, false, "Sense EnemyHit Zone Prop |Wall")]
     [InlineData(CollisionLayers.Enemy, true, "Sense AllyHit Zone Prop")]
     [InlineData(Loose, false, "|Wall")]
-    public void Who_meets_whom_and_what_stops_them(int layer, bool isTrigger, string expected)
+    public void Layers_meet_and_stop_only_certain_others(int layer, bool isTrigger, string expected)
     {
         (string Name, int Layer)[] kinds =
         [

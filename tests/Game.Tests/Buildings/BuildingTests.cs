@@ -7,7 +7,7 @@ public class BuildingTests
     const float Whole = -1;
 
     [Fact]
-    public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_whoever_works_on_it()
+    public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_its_builders()
     {
         using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
@@ -108,7 +108,7 @@ public class BuildingTests
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
     [InlineData("Gone", 500, 0, Idle, Whole)]
-    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
+    public void A_wall_keeps_its_state_until_the_next_day(string saved, int hp, int seconds, Building.State state, float health)
     {
         using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];
@@ -126,7 +126,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void The_last_splinter_and_the_last_moment_are_saved_as_one()
+    public void Fractions_of_health_and_building_time_are_saved_as_one()
     {
         using var field = Village.WithoutHero();
         var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
@@ -143,7 +143,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void A_site_that_is_destroyed_lets_its_builders_go()
+    public void A_destroyed_site_releases_its_builders()
     {
         using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
         var tower = field.Town["tower-left-1"];
@@ -177,7 +177,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void The_forge_widens_the_town()
+    public void The_forge_extends_the_town()
     {
         using (var old = Village.WithoutHero(town => town.Save("forge-1", 1, 250, "Idle"))) Assert.True(Lamp(old).Active);
 
@@ -193,7 +193,7 @@ public class BuildingTests
 
     /// <summary>The pieces move to places that are defined in the code and must match the pivots of the drawing.</summary>
     [Fact]
-    public void Scaffolds_come_together_as_they_are_drawn()
+    public void Scaffolds_are_assembled_as_they_are_drawn()
     {
         var art = TestRun.OpenArt();
         foreach (var drawing in new[] { Scenes.ScaffoldTemplate.Low, Scenes.ScaffoldTemplate.High })
@@ -215,7 +215,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void Banners_go_up_one_by_one_when_the_town_hall_is_enlarged()
+    public void Banners_appear_one_by_one_after_an_upgrade_of_the_town_hall()
     {
         using var town = Village.WithoutHero();
         var banners = town.World.Scenes.Find<ShowsInTurn>()!._levelObjects;
@@ -249,7 +249,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void The_recycler_heals_those_beside_it()
+    public void The_recycler_heals_the_hero_and_pigs_beside_it()
     {
         using var field = Village.WithoutHero();
         var pig = field.Spawn("woodcutter", field.Town["unit_return-1"].Position.X + 1);
@@ -263,7 +263,7 @@ public class BuildingTests
 
     /// <summary>An upgrade shows the places. Once a tower has been built there, it stays on all later days.</summary>
     [Fact]
-    public void Hidden_towers_are_shown_bought_built_and_kept()
+    public void Hidden_towers_can_be_shown_and_built_and_are_saved()
     {
         using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-2"];

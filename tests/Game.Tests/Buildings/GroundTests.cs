@@ -8,7 +8,7 @@ public class GroundTests
 
     /// <summary>There is little room left near the town hall, so a failure also lists the free places.</summary>
     [Fact]
-    public void No_building_stands_on_somebody_elses_ground()
+    public void Buildings_do_not_overlap_with_anything()
     {
         var buildings = new Town().Buildings.Select(static building => (Id: building.Require<BuildingInitializer>().structureID, Ground: Under(building)))
             .OrderBy(static place => place.Ground.From).ToArray();

@@ -7,7 +7,7 @@ public class SettlementPlayTests
     /// Plays three days from the first coin on. The long run before a release continues until the set is won or lost, without expecting a win.
     /// </summary>
     [Fact]
-    public void A_new_player_builds_hires_and_holds_his_village_without_an_error()
+    public void A_new_player_can_build_hire_and_defend_the_village_without_errors()
     {
         using var game = new PlayedGame(day: 0);
         var player = new Builder(game, Plan.Of("archers"));
@@ -24,7 +24,7 @@ public class SettlementPlayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_calls_the_night_is_told_of_a_wall_that_holds_nobody(bool isRuin)
+    public void Skipping_the_day_warns_of_a_wall_that_does_not_protect(bool isRuin)
     {
         using var game = new PlayedGame(day: 2);
         game.GoToHour(10);
@@ -104,7 +104,7 @@ public class SettlementPlayTests
     }
 
     [Fact]
-    public void Acorns_lie_where_they_fell_when_the_day_goes_on()
+    public void Acorns_stay_where_they_fell_when_a_day_is_continued()
     {
         using var game = new PlayedGame(day: 4);
         game.Run(0.5f);
