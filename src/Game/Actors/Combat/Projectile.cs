@@ -12,7 +12,7 @@ public class Projectile : Missile
     public Template? hitParticles;
     public bool TrackMovement = true;
 
-    /// <summary>The flying and the stuck look, one of them active.</summary>
+    /// <summary>The pictures of the flying and of the stuck projectile. One of them is active.</summary>
     public List<SceneObject> looks = [];
 
     protected float _groundValue;
