@@ -16,7 +16,7 @@ public class ArmyTests
         Assert.Null(page.World.Scenes.Active.Find<ArmyBuyView>());
     }
 
-    /// <summary>Two woodcutters live on the map, and there are three bows.</summary>
+    /// <summary>The settlement has two woodcutters and three bows.</summary>
     [Theory]
     [InlineData(1, "coins", 85, 100, 1, 1, 2)]
     [InlineData(2, "coins", 70, 100, 0, 2, 1)]

@@ -30,7 +30,7 @@ public class DailyRewardTests
         {
             clock.Turn(25);
             page.Run(0.1f);
-            // Whoever looks in without taking the gift finds it again.
+            // A visit without a claim must not lose the reward.
             page.World.Scenes.Load("map");
             page.Run(0.5f);
             page.Click("Gifts");

@@ -9,7 +9,7 @@ public sealed class InventoryTests : IDisposable
     Rig Figure => _page.World.Scenes.Active.Find<HeroDress>()!.Require<Rig>();
     UserProgressAccessor.Inventory Inventory => _page.User.progress.inventory;
 
-    /// <summary>By item, where each was put from or lies.</summary>
+    /// <summary>The items with the slots from which they were put on, or in which they are.</summary>
     IEnumerable<(string Item, string? Slot)> Worn => Hero.equipment.equipped.Select(static item => (item.item_id!, item.slot)).Order();
 
     public void Dispose() => _page.Dispose();
@@ -65,7 +65,7 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(("club-1", 19), (Figure.LookOf("Weapon"), Hero.stats.damage));
     }
 
-    /// <summary>At first the grenade lies in the first place and the potion in the second.</summary>
+    /// <summary>At first the grenade is in the first slot and the potion in the second.</summary>
     [Theory]
     [InlineData("grenade", 2, "grenade", "quick_2", "healing_potion", "quick_1")]
     [InlineData("grenade", 1, "grenade", "quick_1", "healing_potion", "quick_0")]

@@ -9,7 +9,7 @@ public class MapTests
     {
         using (var morning = new OpenPage("map"))
         {
-            // Whoever pressed on through his rewards has not seen the map yet.
+            // A player who presses on through his rewards has not seen the map yet.
             morning.Tap(Key.Enter);
             Assert.Equal("", morning.Loader.sceneToLoad);
             morning.Run(1);

@@ -11,7 +11,7 @@ public class RewardTests
         page.Run(2);
         Assert.Equal("Coins x 2", page.Selected);
         page.Tap(Key.Enter);
-        // On this page the doubled coins cost a break.
+        // On this page the player has to watch a break for the doubled coins.
         page.Run(6);
         page.Tap(Key.Enter);
         page.Run(8);
@@ -22,7 +22,7 @@ public class RewardTests
         Assert.Equal(talent.Rarity.bonusValue, hero.tempTalents.getStatValueByName(talent.Talent.skillID));
 
         page.Run(4);
-        // Here, whoever just presses on buys nothing.
+        // A player who only presses on buys nothing here.
         Assert.Equal("To the map", page.Selected);
         var card = page.Find<PerkSpawner>().SpawnedCards[0]!;
         var (perk, coins) = (card.PerkData, Coins(page));
@@ -131,7 +131,7 @@ public class RewardTests
         page.Click("Hero");
         page.Run(1);
         page.Find<MetaHeroTalentsManager>().buySKill.onClick.Invoke();
-        // Whoever presses on while the wheel still opens pays nothing.
+        // Presses while the wheel opens must not buy anything.
         var gems = page.User.resources.tryGetResourceCount("gems");
         for (var taps = 0; taps < 5; taps++) page.Tap(Key.Enter);
         Assert.Equal(gems, page.User.resources.tryGetResourceCount("gems"));
@@ -158,7 +158,7 @@ public class RewardTests
         page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
-        // The wheel has hardly opened, and nothing was drawn.
+        // The wheel has only started to open, and nothing has been drawn.
         page.Tap(Key.Escape);
         page.Click("New talent");
         page.Run(0.8f);
@@ -172,7 +172,7 @@ public class RewardTests
         Assert.Equal(won, wheel.spawnedTalents);
         Assert.All(wheel.slots, static slot => Assert.True(slot.HasLanded && slot.type.Object.Active));
 
-        // Another roll stays as dear as it was until he has chosen.
+        // The higher price of another roll stays until the player has chosen.
         page.User.resources.getResource("gems")!.value = 50;
         var first = wheel.buyRoll!.priceCount;
         page.Click("Spin again");
