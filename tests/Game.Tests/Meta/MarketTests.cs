@@ -47,7 +47,7 @@ public sealed class MarketTests : IDisposable
 
     /// <summary>With one coin or gem too few nothing is bought, and the exact price leaves an empty purse.</summary>
     [Fact]
-    public void Nobody_pays_for_nothing_nor_gets_anything_unpaid()
+    public void An_offer_is_delivered_only_for_its_full_price()
     {
         foreach (var (offer, price, currency) in Prices())
         {
@@ -77,7 +77,7 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void A_break_that_ends_early_brings_nothing_and_costs_nothing()
+    public void A_break_that_ends_early_brings_nothing_and_can_be_repeated()
     {
         var coins = _page.World.Scenes.Active.FindAll<BuyGoldItem>().Single(static offer => offer._buyType == BuyType.Ads);
         foreach (var button in (Button[])[Box._adsButton!, coins._button])
@@ -116,7 +116,7 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void Boxes_hold_anything_also_gear_that_the_hero_has_but_never_nothing()
+    public void Boxes_contain_any_item_even_owned_equipment_and_are_never_empty()
     {
         var logic = new AddShopResourcesLogic(_page.User, new() { items = InventoryItems.All }, _page.World.Random);
         for (var i = 0; i < 300; i++) logic.AddRandomItem(0);
@@ -160,7 +160,7 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_runs_away_from_under_the_mouse_and_the_bar_shows_where_the_list_stands()
+    public void A_purchase_does_not_scroll_the_list_and_the_bar_shows_its_position()
     {
         Own(coins: 0, gems: 200);
         var (shop, tool) = (_page.Find<ShopController>().Object, _page.Find<BuyInstrumentItem>());
