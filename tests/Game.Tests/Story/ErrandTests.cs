@@ -13,7 +13,7 @@ public class ErrandTests
         using var game = new NewcomersGame(DayWithoutLessons);
         var (quests, box) = (game.Find<QuestSystem>(), game.Find<MajorDialogueBox>().DialogueAppearer);
 
-        // Nobody speaks to one who walks away. He is greeted when he comes back.
+        // The elder stops speaking when the hero walks away, and greets him when he comes back.
         LeaveHimTalking();
         Assert.Equal((false, "See the elder by the fire"), (box.panelOpened, Asked(quests)));
         Greet(game);
@@ -26,7 +26,7 @@ public class ErrandTests
         game.Run(0.5f);
         game.Tap(Key.I);
 
-        // He has him called, and the arrow leads back from wherever the hero is.
+        // The elder sends for the hero, and the arrow leads back to him from everywhere.
         Assert.True(game.RunUntil(() => box.panelOpened, 10));
         game.GoTo(2);
         game.Run(0.5f);
@@ -55,7 +55,7 @@ public class ErrandTests
         HearOut(game);
         Assert.Equal("Find out who sleeps in the old crypt", Asked(quests));
 
-        // Whoever has him say it once more, and leaves, still knows the way.
+        // A hero who lets the elder repeat his task and leaves still sees the way.
         var crypt = quests.QuestPointer.Destination;
         LeaveHimTalking();
         Assert.Equal((false, crypt), (box.panelOpened, quests.QuestPointer.Destination));
@@ -158,7 +158,7 @@ public class ErrandTests
         game.Run(2);
         Assert.Empty(quests.ActiveQuests);
 
-        // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
+        // A task that was interrupted by another story has not been given.
         game.Find<BuyFuncEventExtender>().Buy();
         game.GoTo(game.Find<DialogueToTriggerZoneBinder>().Position.X);
         game.Run(0.2f);
@@ -176,14 +176,14 @@ public class ErrandTests
 
         var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
         foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);
-        // Whoever has done what he was asked for learns something new.
+        // After the task comes a tutorial clip.
         Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 3));
         game.ReadOn();
         Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));
         Assert.Equal("Go back to the elder", Asked(quests));
         Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
 
-        // He has thanks and a few coins for him, and then the next thing that can be done.
+        // The elder thanks him with a few coins, and then gives the next task that can be done.
         int Coins() => game.World.Scenes.Active.FindAll<Coin>().Count(static coin => coin.Position.Y > DepthsValues.Floor / 2);
         var coins = Coins();
         game.ReadOn(Key.F);
@@ -231,7 +231,7 @@ public class ErrandTests
         Assert.True(game.RunUntil(() => Asked(quests) == "nothing", 10));
     }
 
-    /// <summary>Unless he cannot pay, or is on the hunt.</summary>
+    /// <summary>Unless the player cannot pay for it, or the hunt is going on.</summary>
     [Theory]
     [InlineData(4, 100, "Have the lost sacks emptied", "First have the left wall rebuilt")]
     [InlineData(4, 0, "Have the lost sacks emptied", "Have the lost sacks emptied")]
@@ -263,14 +263,14 @@ public class ErrandTests
         game.ReadOn(Key.F);
         HearOut(game);
         Assert.True(game.RunUntil(() => Asked(quests) == usual, 10));
-        // He has been asked for it before, and a press too many does not mean that he has forgotten.
+        // The task is already known, so another press must not make the elder repeat it.
         game.ReadOn(Key.F);
         Assert.False(game.RunUntil(() => game.Find<StoryTeller>().IsSpeaking, 1));
 
         Building Wall() => game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "barricade-left-1");
     }
 
-    /// <summary>Such as in a fight, when he is only heard afterwards.</summary>
+    /// <summary>This happens in a fight, after which all answers would follow.</summary>
     [Fact]
     public void Whoever_asks_him_again_and_again_hears_his_small_talk_once()
     {
@@ -351,7 +351,7 @@ public class ErrandTests
         for (var pages = 9; pages > 0 && box.DialogueAppearer.panelOpened; pages--) game.Tap(Key.Right);
         Assert.False(box.DialogueAppearer.panelOpened);
 
-        // Whoever walks about may come to a sign, and is shown how something is built.
+        // The hero may come near a sign, which starts a tutorial clip.
         bool IsOpen()
         {
             if (game.Find<TutorialVideoController>().ShowingTutorial) game.ReadOn();

@@ -1,11 +1,11 @@
 namespace Fenholt.Tests;
 
-/// <summary>The hunt for the vampires, played by somebody who is called away again and again.</summary>
+/// <summary>The hunt for the vampires, played by a player who leaves the level again and again.</summary>
 public sealed class LeftHuntTests : IDisposable
 {
     const int DayOfHunt = 4;
 
-    /// <summary>His village may fall while he is away, and then he begins anew.</summary>
+    /// <summary>In game seconds. The village may fall while the hero is away, and then the set starts again.</summary>
     const float Longest = 5000;
 
     readonly StoryReader _player = new();

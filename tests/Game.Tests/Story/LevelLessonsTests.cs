@@ -18,7 +18,7 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Enemies.Count() == 2, 15));
         game.BeatAll();
         Assert.True(game.RunUntil(() => game.Told.Contains("from the right"), 15));
-        // Whoever throws need not be told any longer.
+        // A player who throws a grenade does not need the text any more.
         game.ReadOn(Key.G);
         Assert.True(game.RunUntil(() => !game.Told.Contains("grenade"), 1));
         Assert.True(game.RunUntil(() => game.Enemies.Count() == 3, 15));
@@ -31,7 +31,7 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
-        // Once for twice the coins, once to collect them.
+        // The first press doubles the coins, and the second collects them.
         game.ReadOn();
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
@@ -79,7 +79,7 @@ public class LevelLessonsTests
         game.Run(0.3f);
         Assert.Equal(0, aside.Object.GetAbove<FadesWith>()!.Require<CanvasGroup>().Alpha);
 
-        // What he has to know he hears afterwards.
+        // Important remarks are shown after the lesson.
         game.GoTo(19.9f);
         game.World.Input.Press(Key.D);
         game.Run(0.5f);
@@ -122,14 +122,14 @@ public class LevelLessonsTests
         game.Tap(Key.W);
         Assert.True(game.RunUntil(() => game.Told.Contains("left wall"), 3));
         game.ReadOn();
-        // Whoever is sent from here does not find the wall.
+        // From here the pig would be sent to another place.
         game.GoTo(-16);
         Assert.False(game.RunUntil(() => game.Told.Length > 0, 1));
         game.GoTo(-22);
         Assert.True(game.RunUntil(() => game.Told.Contains("Send him with S"), 3));
         game.ReadOn();
         game.Run(3);
-        // Those who guard the wall mend it too, and from them the player learns nothing.
+        // Guards also repair the wall, but this does not complete the lesson.
         game.World.Scenes.Active.FindAll<BuildingBarricade>().MaxBy(static wall => wall.Position.X < 0 ? wall.Position.X : -1000)!.integrity.HealToMaxHP();
         game.Run(1);
         Assert.False(game.Lessons.CheckIfComplete(1));
@@ -137,7 +137,7 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(1), 15));
         Assert.Contains("hourglass", game.Told);
 
-        // The words go, and the arrow with them while anybody wants something of him.
+        // The arrow is hidden together with the text while the player has a quest.
         var (arrow, quests) = (game.Find<SkipNightTutorialState>().arrow, game.Find<QuestSystem>());
         Assert.True(arrow.ActiveInHierarchy);
         game.ReadOn();
@@ -150,7 +150,7 @@ public class LevelLessonsTests
         Assert.False(arrow.Active);
     }
 
-    /// <summary>What he has read does not hold him up again, and what he was to do he is still told and led to.</summary>
+    /// <summary>Texts that the player has read are not repeated, but he is still shown what to do.</summary>
     [Theory]
     [InlineData(1, 0, "one of our woodcutters")]
     [InlineData(1, 1, "how many pigs live")]
@@ -213,7 +213,7 @@ public class LevelLessonsTests
         Assert.Contains("in ruins", game.Told);
         game.ReadOn();
         Assert.Equal(("", true), (game.Told, game.Lessons.CheckIfComplete(2)));
-        // Until he is there, nobody sends him elsewhere, whomever he sends to work on his way.
+        // The lesson waits until the hero is at the wall, even if he sends pigs to work on his way.
         game.Find<RecruitmentSystem>().TryAddToBack(game.Find<WoodCutterObject>());
         game.Tap(Key.S);
         game.Run(3);
@@ -262,7 +262,7 @@ public class LevelLessonsTests
         game.Hold(Key.A, 0.6f);
         Assert.NotEqual(before, game.Told);
 
-        // He calls his pigs before anybody tells him to.
+        // The player calls his pigs before the lesson about it.
         game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());
         for (var i = 0; i < 3; i++)
         {
@@ -284,7 +284,7 @@ public class LevelLessonsTests
         Assert.Equal(("", true), (game.Told, game.Find<LooseWindows>().playerDeadLooseWindow.windowHolder.Active));
     }
 
-    /// <summary>The large button on the map begins a whole day.</summary>
+    /// <summary>The large button on the map starts a whole day.</summary>
     [Fact]
     public void Who_begins_his_first_day_in_the_morning_is_taught_in_the_evening_all_the_same()
     {
@@ -331,7 +331,7 @@ public class LevelLessonsTests
         game.ReadOn();
         game.ReadOn();
         Assert.True(game.Lessons.CheckIfComplete(3));
-        // At another sign the key buys something else.
+        // At another sign the key would buy something else.
         game.GoTo(Building("tent-right-1").Position.X);
         Assert.False(game.RunUntil(() => game.Told.Length > 0, 3));
         game.GoTo(wall.Position.X);

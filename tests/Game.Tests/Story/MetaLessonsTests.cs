@@ -58,7 +58,7 @@ public class MetaLessonsTests
         Assert.NotEqual(views.buttons.Count - 1, views.currentButton);
     }
 
-    /// <summary>Where "Next" was, the button that skips the day is lifted up.</summary>
+    /// <summary>The button that skips the day is highlighted in the place where "Next" was.</summary>
     [Fact]
     public void A_double_click_on_next_turns_one_page()
     {
@@ -70,7 +70,7 @@ public class MetaLessonsTests
         Assert.Equal((true, false), (game.Told.Contains("start the next day"), game.Find<StartSetWindow>().Object.Active));
     }
 
-    /// <summary>By mouse he goes straight to the army; by keys he reads on first.</summary>
+    /// <summary>With the mouse the player opens the army screen at once. With keys he reads the text first.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>The whole story, played by somebody who has only the screen to go by.</summary>
+/// <summary>Plays the whole story with only the information on the screen.</summary>
 public sealed class PlayThroughTests : IDisposable
 {
     const float Longest = 1800;

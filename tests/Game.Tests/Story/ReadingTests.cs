@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Whatever there is to read comes while the hero stands at something that he can buy, and the player presses the use key as fast as he can.</summary>
+/// <summary>A text appears while the hero stands at something that he can buy, and the player presses the use key as fast as possible.</summary>
 public sealed class ReadingTests
 {
     const int DayWithoutLessons = 4, DayWithLessons = 1;

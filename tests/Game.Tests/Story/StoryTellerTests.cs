@@ -16,7 +16,7 @@ public class StoryTellerTests
         story.Tell([new("One, and it takes its time. It takes more than a second to be written."), new("Two.")], isAsked: true);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 3));
         game.Run((float)UseKey.Rest);
-        // The first press shows the rest of a line that is still being written.
+        // The first press completes a line that is still being typed.
         game.Tap(Key.F);
         Assert.Equal((0, false), (box.DialogueController.conversationIndex, box.DialogueController._dialoguePlayer.IsPlaying));
         game.Tap(Key.F);

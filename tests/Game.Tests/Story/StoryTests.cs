@@ -77,7 +77,7 @@ public sealed class StoryTests : IDisposable
 
         _player.StartAtMorning();
         _player.SeeElder(() => _player.Asked == "Find out who sleeps in the old crypt");
-        // He need not be there a second time to have been there.
+        // The later visit counts when its turn comes, and need not be repeated.
         var (context, quests) = (_player.Find<ChiefContext>(), new QuestCallBack(_player.Find<QuestSystem>()));
         quests.MarkAsDone(context.hunt[1].Quest);
         Assert.Equal(1, _player.Progress.HuntStep);
@@ -102,7 +102,7 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.Run(3);
         _player.Computer.Game.Tap(Key.Enter);
 
-        // Then the whole village comes out, and the reward is counted afterwards.
+        // After that the village celebrates, and the reward comes last.
         var (dance, prize) = (_player.Find<LastNight>().cutscene, _player.Find<WinWindows>().background);
         Assert.Equal(DayOutcome.SetWon, day.Outcome);
         _player.Computer.RunUntil(() => dance.CutsceneDirector is { State: PlayState.Playing });
@@ -182,7 +182,7 @@ public sealed class StoryTests : IDisposable
         _player.WinDay();
 
         _player.StartAtMorning();
-        // He knows what for, and nobody has to tell him again.
+        // The task is known, so the elder does not repeat it.
         _player.ReadUntil(() => _player.Asked == "Find out who sleeps in the old crypt");
         Assert.Single(_player.Heard, static line => line.StartsWith("At night I hear lids"));
         _player.GoIntoCrypt();
@@ -216,7 +216,7 @@ public sealed class StoryTests : IDisposable
         LeadsTo(DepthsValues.VampireCrypt);
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(false);
         _player.GoIntoCrypt();
-        // The stake lies in another room.
+        // The stake is in another room.
         _player.ReadUntil(() => hero.InDungeon, limit: 5);
         LeadsTo(_player.World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door.Position.X);
 
@@ -240,7 +240,7 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.Asked == then);
         Assert.Equal(_player.Heard.Distinct(), _player.Heard);
 
-        // What he has been thanked for is over for good.
+        // An errand is not repeated after the thanks.
         if (!isTaught) return;
         _player.SeeElder(() => _player.Asked == "Have the archery built");
         ComeBack();
@@ -275,7 +275,7 @@ public sealed class StoryTests : IDisposable
         _player.Computer.User.resources.tryIncreaseResourceCount("coins", 7);
         _player.GoIntoHole();
 
-        // Another window hides the canvas of the last screen.
+        // Another window hides the canvas that the last screen needs.
         var windows = _player.Find<GameUIController>();
         windows.ShowBuildingInfo(_player.World.Scenes.Active.Find<Building>()!);
         _player.Computer.Game.Run(3);

@@ -18,12 +18,12 @@ public class TaleTests
         Assert.Contains(lines[1], Spoken());
         Assert.Equal(lines.Count - 2, gate._punchlines.Count);
 
-        // Whoever is gone has nothing more to say.
+        // The lines disappear with their speakers.
         foreach (var pig in pigs) pig.Object.Destroy();
         game.Run(0.1f);
         Assert.Empty(Spoken());
 
-        // Somebody else may be talking at the other gate.
+        // Only lines of this gate count, because pigs at the other gate may be talking too.
         IEnumerable<string> Spoken() =>
             game.World.Scenes.Active.FindAll<DialoguePlayer>().Where(static player => player.Object.GetAbove<IndependantMoveWith>() is not null)
             .Select(static player => player.Require<Label>().Text)
@@ -69,7 +69,7 @@ public class TaleTests
         game.Hold(Key.D, 2);
         Assert.Equal(1, screen.Alpha);
 
-        // A new start of the program forgets what has been read, but not what has been seen.
+        // A new start of the program resets the lines, but the scene must still not be repeated.
         NestViewValues.News[^1].SetConversationDone(false);
         game.GoTo(SceneNames.Menu);
         game.GoTo(SceneNames.Level);
