@@ -13,7 +13,7 @@ public sealed class LeftHuntTests : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void Whoever_leaves_at_each_step_of_the_hunt_comes_to_the_end_all_the_same()
+    public void Leaving_at_each_step_of_the_hunt_does_not_prevent_its_end()
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class LevelLessonsTests
 {
     [Fact]
-    public void The_first_evening_teaches_until_its_reward_is_spent()
+    public void The_first_evening_has_lessons_until_its_rewards_are_chosen()
     {
         using var game = new NewcomersGame(day: 0);
         Assert.Contains("Welcome", game.Told);
@@ -43,7 +43,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_comes_back_to_his_first_evening_is_not_taught_to_walk_again()
+    public void Walking_is_not_taught_again_after_a_return_to_the_first_evening()
     {
         using var game = new NewcomersGame(day: 0);
         game.Hold(Key.D, 0.5f);
@@ -70,7 +70,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void What_is_said_in_passing_does_not_stand_behind_a_lesson()
+    public void Short_remarks_are_hidden_during_a_lesson()
     {
         using var game = new NewcomersGame(day: 0);
         game.Hold(Key.D, 0.5f);
@@ -89,14 +89,14 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Later_levels_do_not_wait_for_the_waves_of_the_first_evening()
+    public void Later_levels_do_not_use_the_waves_of_the_first_evening()
     {
         using (new NewcomersGame(day: 0)) Assert.True(TutorialWaveMaster.isActive);
         Assert.False(TutorialWaveMaster.isActive);
     }
 
     [Fact]
-    public void The_first_night_does_not_end_before_its_enemies_do()
+    public void The_first_night_does_not_end_before_its_enemies_are_beaten()
     {
         using var game = new NewcomersGame(day: 0);
         var day = game.Find<DayNightCycle>();
@@ -108,7 +108,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_newcomer_calls_a_pig_and_lets_it_mend_a_wall()
+    public void The_second_day_teaches_to_call_a_pig_and_to_repair_a_wall()
     {
         using var game = new NewcomersGame(day: 1);
         Assert.Contains("woodcutters", game.Told);
@@ -158,7 +158,7 @@ public class LevelLessonsTests
     [InlineData(2, 1, "")]
     [InlineData(3, 1, "Take this woodcutter")]
     [InlineData(3, 2, "")]
-    public void Who_comes_back_to_a_day_goes_on_with_its_lesson_where_he_left_it(int day, int pagesRead, string told)
+    public void An_interrupted_lesson_continues_after_a_return_to_the_day(int day, int pagesRead, string told)
     {
         using var game = new NewcomersGame(day);
         game.Run(2);
@@ -176,7 +176,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_has_sent_a_pig_to_the_wall_is_asked_for_nothing_until_it_is_mended_and_a_tower_is_no_wall()
+    public void The_repair_lesson_waits_for_a_pig_that_was_sent_to_the_wall_and_not_to_a_tower()
     {
         using var game = new NewcomersGame(day: 2);
         var (lesson, squad) = (game.Find<TutorialRightBarricadeRepairState>(), game.Find<RecruitmentSystem>());
@@ -203,7 +203,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_newcomer_whose_wall_has_fallen_hears_how_it_stands_again()
+    public void The_repair_lesson_explains_how_to_rebuild_a_destroyed_wall()
     {
         using var game = new NewcomersGame(day: 2);
         game.GoTo(Scenes.SceneNames.Menu);
@@ -223,7 +223,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_lesson_that_a_ruin_has_put_off_does_not_come_when_the_player_returns_to_that_day()
+    public void A_lesson_that_was_skipped_because_of_a_ruin_does_not_start_after_a_return()
     {
         using var game = new NewcomersGame(day: 3);
         game.GoTo(SceneNames.Menu);
@@ -242,7 +242,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Whoever_hurries_the_day_on_is_left_in_peace_at_night()
+    public void Skipping_the_day_ends_its_lessons()
     {
         using var game = new NewcomersGame(day: 1);
         game.Run(2);
@@ -254,7 +254,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_plays_on_is_not_held_up()
+    public void Playing_on_closes_the_texts_of_a_lesson()
     {
         using var game = new NewcomersGame(day: 1);
         game.Run(2);
@@ -273,7 +273,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void No_lesson_lies_over_the_end_of_a_day()
+    public void No_lesson_covers_the_end_of_a_day()
     {
         using var game = new NewcomersGame(day: 0);
         game.Hold(Key.D, 0.5f);
@@ -286,7 +286,7 @@ public class LevelLessonsTests
 
     /// <summary>The large button on the map starts a whole day.</summary>
     [Fact]
-    public void Who_begins_his_first_day_in_the_morning_is_taught_in_the_evening_all_the_same()
+    public void The_first_lessons_take_place_in_the_evening_even_if_the_day_is_started_in_the_morning()
     {
         using var game = new NewcomersGame(day: 0, inEvening: false);
         Assert.Contains("Welcome", game.Told);
@@ -294,7 +294,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_begins_his_second_day_in_the_evening_is_taught_too()
+    public void The_second_day_has_lessons_even_if_it_is_started_in_the_evening()
     {
         using var game = new NewcomersGame(day: 1, inEvening: true);
         Assert.Contains("woodcutters", game.Told);
@@ -303,7 +303,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_is_revived_on_his_first_evening_hears_the_rest()
+    public void The_lessons_of_the_first_evening_continue_after_a_revival()
     {
         using var game = new NewcomersGame(day: 0);
         game.World.Input.Press(Key.D);
@@ -323,7 +323,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void The_fourth_day_brings_a_wall_and_an_archery()
+    public void The_fourth_day_teaches_to_build_a_wall_and_an_archery()
     {
         using var game = new NewcomersGame(day: 3);
         var (wall, archery) = (Building("barricade-right-2"), (ProductionBase)Building("bow_production-1"));
@@ -357,7 +357,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Whoever_has_had_bows_made_is_not_told_that_there_will_be_some()
+    public void The_lesson_about_bows_is_skipped_if_they_are_already_made()
     {
         using var game = new NewcomersGame(day: 3);
         var lesson = game.World.Scenes.Active.Find<BuildArcherWorkshopState>(includeInactive: true)!;
@@ -370,7 +370,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_press_too_many_for_a_lesson_buys_nothing()
+    public void Additional_presses_after_a_lesson_buy_nothing()
     {
         using var game = new NewcomersGame(day: 1);
         var coins = game.User.resources.getResource(DataStrings.Resources.coins)!;
@@ -385,7 +385,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Whoever_has_spent_his_coins_is_not_kept_before_a_sign()
+    public void A_lesson_ends_if_the_player_cannot_pay_for_its_building()
     {
         using var game = new NewcomersGame(day: 3);
         game.ReadOn();

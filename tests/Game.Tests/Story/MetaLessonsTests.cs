@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class MetaLessonsTests
 {
     [Fact]
-    public void Whoever_knows_the_code_has_the_map_explained_once_more()
+    public void A_cheat_code_repeats_the_lessons_of_the_map()
     {
         using var game = new NewcomersGame(day: 1, SceneNames.Meta);
         for (var pages = 0; pages < 4; pages++) game.ReadOn();
@@ -46,7 +46,7 @@ public class MetaLessonsTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Enter_pressed_once_too_often_after_the_last_words_changes_nothing(int day)
+    public void An_additional_enter_after_the_last_text_changes_nothing(int day)
     {
         using var game = new NewcomersGame(day, SceneNames.Meta);
         for (game.ReadOn(); game.Told.Length > 0; game.Run(0.1f)) game.Tap(Key.Enter);

@@ -10,7 +10,7 @@ public sealed class PlayThroughTests : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void Whoever_does_what_the_screen_says_comes_from_the_first_evening_to_the_end()
+    public void Following_the_screen_leads_from_the_first_evening_to_the_end()
     {
         _player.Computer.StartToMenu();
         _player.Computer.Game.Tap(Key.Enter);

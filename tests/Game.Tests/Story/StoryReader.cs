@@ -48,7 +48,7 @@ sealed class StoryReader : IDisposable
     {
         for (; !isSo(); limit -= Look)
         {
-            Assert.True(limit > 0, $"He waits in vain. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
+            Assert.True(limit > 0, $"The expected event does not happen. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
             EndWithDay();
             Computer.Game.Run(Look);
             Read();
@@ -61,7 +61,7 @@ sealed class StoryReader : IDisposable
     }
 
     /// <summary>Thrown when the day ends during a task, which has to wait until the next day.</summary>
-    public sealed class DayIsOver() : Exception("Nothing comes of it today");
+    public sealed class DayIsOver() : Exception("The day is over");
 
     /// <param name="whom">Null: all enemies.</param>
     public bool BeatsAll(Func<Enemy, bool>? whom = null)
@@ -115,7 +115,7 @@ sealed class StoryReader : IDisposable
             EndWithDay();
             Computer.Game.Tap(Key.W);
         }
-        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");
+        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} joins the squad");
     }
 
     /// <summary>Brings a pig of this trade to a place. If it dies or flees on the way, another one is called.</summary>
@@ -193,7 +193,7 @@ sealed class StoryReader : IDisposable
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
         for (var tries = 0; crypt.Vampires.Any(static vampire => vampire.VampireState != VampireState.Dead); tries++)
         {
-            Assert.True(tries < 30, "They get up again and again");
+            Assert.True(tries < 30, "The vampires always get up again");
             if (Array.Find(crypt.Vampires, static vampire => vampire.VampireState == VampireState.Lay) is { } lying) Use(lying, 5.2f);
             else StrikeVampires();
         }

@@ -5,7 +5,7 @@ public class TaleTests
     const int DayWithoutLessons = 4;
 
     [Fact]
-    public void Of_pigs_who_leave_the_town_together_one_speaks_and_the_next_one_answers()
+    public void When_pigs_leave_the_town_together_one_speaks_and_the_next_answers()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
@@ -32,7 +32,7 @@ public class TaleTests
     }
 
     [Fact]
-    public void Nobody_jokes_at_the_gate_while_an_enemy_of_the_night_is_left()
+    public void Pigs_do_not_joke_at_the_gate_while_an_enemy_of_the_night_is_left()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
@@ -80,7 +80,7 @@ public class TaleTests
     }
 
     [Fact]
-    public void A_level_can_end_in_the_middle_of_a_scene()
+    public void A_level_can_end_during_a_cutscene()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         foreach (var scene in game.World.Scenes.Active.FindAll<CutsceneController>()) scene.StartCutscene(0);
