@@ -46,7 +46,7 @@ sealed class Newcomer
     {
         for (; !isSo(); limit -= Look)
         {
-            Assert.True(limit > 0, $"The newcomer does not reach the goal. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
+            Assert.True(limit > 0, $"Goal not reached. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
             if (Scene.Name == SceneNames.Meta) GoOn();
             else if (Scene.Name == SceneNames.Level) Play();
             _player.Computer.Game.Run(Look);
