@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The site around a building that is built, upgraded or rebuilt: its builders and its scaffolds.</summary>
+/// <summary>The building site of a building that is built, upgraded or rebuilt, with its builders and scaffolds.</summary>
 public sealed class ConstructionGroup : InteractionZone, IBuildZone
 {
     public SceneObject? scaffoldsObject;

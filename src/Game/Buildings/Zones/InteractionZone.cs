@@ -5,7 +5,7 @@ public interface IInteractable
     int MaxRecruitsOnSpot { get; }
     int RecruitsOnSpot { get; }
 
-    /// <summary>Whether the recruit is taken.</summary>
+    /// <summary>Whether the recruit is accepted.</summary>
     bool Interact(UnitObject recruit);
 }
 
@@ -14,7 +14,7 @@ public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
 
-    /// <summary>Of several places in reach, the highest is served first.</summary>
+    /// <summary>The hero's order goes to the zone in reach with the highest value.</summary>
     public int interactionPriority { get; set; }
 
     /// <summary>How near the hero must stand to send a pig here, to prevent costly mistakes. 0: no limit.</summary>

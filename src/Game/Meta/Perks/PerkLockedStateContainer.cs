@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Fenholt.Meta;
 
-/// <summary>Stores the cards that the player keeps.</summary>
+/// <summary>Saves the cards that the player has locked.</summary>
 public sealed class PerkLockedStateContainer(Preferences preferences)
 {
     const string SavedKey = "SAVE_PERCK_LOCKED_KEY";

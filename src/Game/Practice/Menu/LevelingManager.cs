@@ -1,4 +1,4 @@
-namespace Fenholt.Level;
+namespace Fenholt.Practice;
 
 public static class LevelingManager
 {
