@@ -144,7 +144,7 @@ public class EnemyTests
         Assert.Equal(whole, zombie.Health);
     }
 
-    /// <summary>Enemies of graves and of waves beyond the walls look for prey instead of walking to the town hall.</summary>
+    /// <summary>Enemies from graves and from some waves look for targets instead of walking to the town hall.</summary>
     [Theory]
     [InlineData(-35, false, false, "hero")]
     [InlineData(-35, true, false, "pig")]

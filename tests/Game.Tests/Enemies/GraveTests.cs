@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In a played level, with what the wilds of the shipped one hold.</summary>
+/// <summary>Uses the graves of the full level.</summary>
 public class GraveTests
 {
     [Theory]
@@ -40,7 +40,7 @@ public class GraveTests
         Assert.True(hurt > 10);
     }
 
-    /// <summary>Whoever is half out when the stone breaks must neither be lost nor untouchable.</summary>
+    /// <summary>An enemy that is still climbing must neither disappear nor stay invulnerable.</summary>
     [Fact]
     public void A_broken_grave_lets_go_of_whoever_is_climbing()
     {

@@ -32,7 +32,7 @@ public class VampireTests
         Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.Movement.Enabled));
     }
 
-    /// <summary>Else nobody without a stake could win the night whose clock stands still.</summary>
+    /// <summary>Otherwise a player without a stake could not win a night in which the clock stands still.</summary>
     [Fact]
     public void The_night_does_not_wait_for_those_who_lie()
     {

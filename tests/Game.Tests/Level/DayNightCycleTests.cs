@@ -70,7 +70,7 @@ public sealed class DayNightCycleTests : IDisposable
     [InlineData("07:12", "07:12 day")]
     [InlineData("15:30", "15:30 day")]
     [InlineData("17:20", "17:20 sunset")]
-    // A night begins anew.
+    // A night starts again at nightfall.
     [InlineData("19:40", "17:55 sunset")]
     public void A_day_goes_on_at_the_hour_at_which_it_was_left_however_often(string hour, string told)
     {

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>All that a player has or sees in a day, but for who stands where: a line for each thing.</summary>
+/// <summary>Describes everything that a player has or sees in a day, except positions, with a line for each object.</summary>
 static class DayPicture
 {
     public static SortedDictionary<string, string> Take(Scene scene, UserDataAccessService user)
@@ -43,7 +43,7 @@ static class DayPicture
         return picture;
     }
 
-    /// <returns>What the two tell differently.</returns>
+    /// <returns>The lines that differ.</returns>
     public static string[] Compare(SortedDictionary<string, string> one, SortedDictionary<string, string> other) =>
     [
         .. one.Keys.Union(other.Keys).Where(thing => one.GetValueOrDefault(thing) != other.GetValueOrDefault(thing))

@@ -21,7 +21,7 @@ public sealed class GameManagerTests : IDisposable
         foreach (var x in (float[])[-36, -50, -20, 0, 46]) Stand(x);
         Assert.Equal(-50, _game.LastLeftBase.Position.X);
         Assert.Equal(46, _game.LastRightBase.Position.X);
-        // The middle of the town belongs to the right.
+        // The middle of the town belongs to the right side.
         Assert.Equal([-36, -50, -20], _game.LeftDefenceLines.Select(line => line.Position.X));
     }
 

@@ -81,7 +81,7 @@ public sealed class GamePhaseTests
         }
     }
 
-    /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>
+    /// <summary>The music from the morning until the victory, with a visit underground. Only one piece plays at a time.</summary>
     [Theory]
     [InlineData(1, "day battle win menu")]
     [InlineData(9, "day battle blood-moon win menu")]
@@ -94,7 +94,7 @@ public sealed class GamePhaseTests
         level.GoToHour(16);
         Descend(-56);
         Listen(5);
-        // Nightfall comes while he is below.
+        // Night falls while the hero is underground.
         level.GoToHour(18);
         Listen(5);
         Descend(56);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A day that is left by the pause menu and gone on with from the map.</summary>
+/// <summary>Leaves a day by the pause menu and continues it from the map.</summary>
 public sealed class LeftDayTests
 {
     [Fact]
@@ -8,7 +8,7 @@ public sealed class LeftDayTests
     {
         using var game = new PlayedGame(day: 4);
         game.Scene.Find<Player>()!.IsImmortal = true;
-        // Its clip would stop the clock.
+        // A tutorial clip would stop the clock.
         var clips = game.Scene.Find<TutorialVideosBinder>()!;
         clips.SetKnown(clips.groupWithDialogue);
         game.Scene.Find<ResourceManager>()!.mushrooms.ChangeValue(3);
@@ -17,7 +17,7 @@ public sealed class LeftDayTests
         for (var hour = 6.2f; hour < 18; hour++)
         {
             game.GoToHour(hour);
-            // Until music and lamps have followed.
+            // Gives music and lamps the time to change.
             game.Run(0.5f);
             var (left, clock) = (LookAt(game), Clock(game));
             LeaveAndComeBack(game);

@@ -95,7 +95,7 @@ public sealed class LevelRulesTests
         var isOver = level.RunUntil(() =>
         {
             act(level);
-            // The dead come again, as others.
+            // The pool reuses dead enemies for new ones.
             var now = level.Enemies.ToHashSet();
             cameFrom.AddRange(now.Except(there).Select(enemy => (int)MathF.Round(enemy.Position.X)));
             there = now;
@@ -106,7 +106,7 @@ public sealed class LevelRulesTests
             level.Day.dayTime, level.Hero.Health, expected, [.. cameFrom]);
     }
 
-    /// <summary>Turns to whoever is nearest; the blows come by themselves.</summary>
+    /// <summary>Turns the hero to the nearest enemy. He attacks by himself.</summary>
     static void Fight(Village level)
     {
         level.World.Input.ReleaseAll();

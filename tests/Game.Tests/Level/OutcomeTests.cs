@@ -51,7 +51,7 @@ public sealed class OutcomeTests
         using var level = new Village(village => village.Try.day_num = 4);
         level.Hero.ReceiveDamage(9999, DamageType.Chopping);
         Assert.True(level.World.Time.IsPaused);
-        // To look at another window is no answer.
+        // Switching to another window does not accept the loss.
         level.World.TellFocus(false);
         level.World.TellFocus(true);
 

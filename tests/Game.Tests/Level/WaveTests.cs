@@ -29,10 +29,10 @@ public sealed class WaveTests
 
     [Theory]
     [InlineData(0, 0, 0, -50, 50)]
-    // Beyond the walls the enemies keep ahead of him.
+    // If the hero has left the walls, the enemies appear beyond him.
     [InlineData(10, 0, 0, -50, 60)]
     [InlineData(-30, 0, 0, -80, 50)]
-    // A wall that was begun counts as if it stood.
+    // A wall under construction counts like a finished one.
     [InlineData(0, -20, 0, -70, 50)]
     [InlineData(-30, -20, 0, -80, 50)]
     [InlineData(200, -20, 30, -70, 80)]
@@ -42,7 +42,7 @@ public sealed class WaveTests
         level.Run(0.1f);
         var (game, waves) = (level.Rules.GameManager, level.Rules.Waves);
         var (leftWall, rightWall) = (game.LastLeftBase.Position.X, game.LastRightBase.Position.X);
-        // All places are told from the outermost wall of their side.
+        // All positions are relative to the outermost wall of their side.
         if (leftSite != 0) game.LastLeftBuildingBarricade = new(leftWall + leftSite, -4, 0);
         if (rightSite != 0) game.LastRightBuildingBarricade = new(rightWall + rightSite, -4, 0);
         level.Hero.Position = new(hero < 0 ? leftWall + hero : hero > 0 ? rightWall + hero : 0, -4, 0);
@@ -79,7 +79,7 @@ public sealed class WaveTests
         }
     }
 
-    /// <summary>For whoever has changed the balance table.</summary>
+    /// <summary>These pages show the effect of a changed balance table.</summary>
     [Theory]
     [InlineData("wave-0", -1)]
     [InlineData("wave-1", 1)]

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Whoever leaves a day has neither more nor less when he comes back than if he had stayed.</summary>
+/// <summary>Leaving a day and returning to it changes nothing that the player has.</summary>
 public sealed class WhatADayRemembersTests
 {
     const int Day = 3;
@@ -135,19 +135,19 @@ public sealed class WhatADayRemembersTests
         ["the far chest is found"] = static stay => stay.Find<Item_PickUp>().PickUp(),
     };
 
-    /// <summary>The newcomer by the fire does not wait for his call any more: at dusk he goes to the walls with the others.</summary>
+    /// <summary>The new pig at the fire no longer waits for a call after a return. At dusk it goes to the walls with the others.</summary>
     const string Newcomer = "free, no work => WoodCutterObject, health 60, RecruitsStacking, no work";
 
-    /// <summary>Only these may differ, and this is why.</summary>
+    /// <summary>The differences that are intended, with their reasons.</summary>
     static readonly Dictionary<string, string> s_meant = new()
     {
-        // He has not seen the hero yet whom he was to follow.
+        // The pig follows the hero only after it has seen him.
         ["the pig in the stump is paid"] = "RecruitmentSystem, no work => WoodCutterObject, health 60, free",
-        // He had a few steps to go again.
+        // The pig has to walk a few steps again.
         ["somebody gathers"] = "heap Heap",
-        // The others have gone back to sleep.
+        // The other vampires sleep again.
         ["one vampire is staked"] = "vampires: ",
-        // Those who crawl after them have gone back to sleep.
+        // The enemies that would have followed the pigs do not come any more.
         ["pigs are saved from the hole"] = "hole: True => False",
     };
 
@@ -192,7 +192,7 @@ public sealed class WhatADayRemembersTests
         using var log = new LogRecord();
         var (stayed, time) = Play(leaves: false);
         var (left, timeThen) = Play(leaves: true);
-        // A night begins at nightfall.
+        // A night starts again at nightfall.
         if (hour < Night) Assert.Equal(time, timeThen, 0.2f);
         var differences = DayPicture.Compare(stayed, left).Where(line => !line.Contains(Newcomer) && !line.Contains(s_meant.GetValueOrDefault(moment, "\n")));
         string[] wrong = [.. differences, .. log.Errors];
@@ -225,7 +225,7 @@ public sealed class WhatADayRemembersTests
         SortedDictionary<string, string> Play(string moment)
         {
             using var stay = new Stay(Day, Night);
-            // The second time the level itself begins with the night.
+            // The second time, the level itself starts with the night.
             for (var attempt = 0; attempt < 2; attempt++)
             {
                 stay.Run(1.2f);
@@ -284,7 +284,7 @@ public sealed class WhatADayRemembersTests
         stay.Run(1);
         stay.Press(Key.F, 2);
         stay.GoTo(hole.playerSpot);
-        // The two who were saved there follow him, too.
+        // The two pigs from the hole follow him as well.
         stay.Run(4);
         Assert.Equal(3, stay.Hero.recruitSystem.BackRecruits.Count);
         stay.GoTo(stay.Scene.FindAll<Enemy>()[0]);
@@ -391,14 +391,14 @@ public sealed class WhatADayRemembersTests
         elder.DisableTutorialQuest();
         var errand = elder._context._availableQuests.Single(static errand => errand.Binder is ClearGravesQuestBinder);
         var progress = new StoryProgress(stay.User);
-        // Nothing else is on his mind.
+        // Otherwise the elder would give another task.
         progress.HuntStep = 4;
         progress.Note(errand.Quest, ErrandStage.Asked);
         stay.LeaveAndComeBack(ByMap);
         stay.Run(2);
         Assert.Equal(ErrandStage.Asked, progress.StageOf(errand.Quest));
         stay.Scene.FindAll<Grave>().Single().DamageableObject.DealDamage(1000);
-        // Somebody screams, and it has to be read.
+        // Closes the texts that appear meanwhile.
         for (var i = 0; i < 4; i++) stay.Press(Key.Enter, 1.5f);
         Assert.Equal(ErrandStage.Done, progress.StageOf(errand.Quest));
     }

@@ -20,9 +20,9 @@ public sealed class WholeGameTests
         FullNight.Gather(game.Scene, FullNight.Far);
         game.GoToHour(18.5f);
         var frame = new Frame();
-        // By then everybody has muttered to himself.
+        // By then all pigs have said something, so their texts exist.
         Run(seconds: 40);
-        // A list may still have to grow, but not for ever.
+        // A list may still grow once, but not repeatedly.
         Assert.Contains(0, Enumerable.Range(0, 3).Select(_ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();

@@ -9,7 +9,7 @@ public sealed class CaravanTests : IDisposable
     public CaravanTests()
     {
         (_hero, _caravan) = (_game.Scene.Find<Player>()!, _game.Scene.Find<Caravan>()!);
-        // Its lesson would stop the game.
+        // Its lesson would pause the game.
         _caravan._caravanTutorial = [];
         _game.User.resources.getResource(DataStrings.Resources.coins)!.value = 100;
     }
@@ -70,7 +70,7 @@ public sealed class CaravanTests : IDisposable
         var goods = Assert.Single(_caravan.chest.Object.GetAllBelow<FarmResources>());
         _caravan.chest.RefreshChestAction();
         Assert.False(_caravan.chest.readyToOpen);
-        // Who leaves the day and comes back finds the same chest.
+        // The chest also stays empty after its contents have been taken.
         goods.Object.SetActive(false);
         _caravan.chest.RefreshChestAction();
         Assert.False(_caravan.chest.readyToOpen);

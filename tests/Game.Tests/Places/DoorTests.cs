@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>At the hole beyond the right wall.</summary>
+/// <summary>Uses the hole beyond the right wall.</summary>
 public sealed class DoorTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -30,7 +30,7 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((DepthsValues.Floor, DepthsValues.Floor), (_hero.Position.Y, pig.Position.Y));
         _game.Hold(Key.A, 3);
         Assert.Equal(_hole._room.MinX, _hero.Position.X, 0.1f);
-        // The camera has stayed where there is something to see.
+        // The camera stops near the wall of the room.
         Assert.InRange(_game.World.Drawing.Camera!.AreaAt(0).Left, _hole._room.MinX - 6, _hole._room.MinX - 3);
 
         _game.UseAt(_hole.exitDoor, 2);
@@ -58,7 +58,7 @@ public sealed class DoorTests : IDisposable
                 (true, _hero.InDungeon, floor, room.MinX, room.MaxX),
                 (pig.Occupied, pig.InDungeon, pig.Position.Y, pig.Movement.minX, pig.Movement.maxX)));
             Assert.All(pigs, pig => Assert.InRange(pig.Position.X, _hero.Position.X - 14, _hero.Position.X + 14));
-            // Else they would go on fighting up there.
+            // Otherwise the pigs would continue this fight after their return.
             zombie.ReceiveDamage(1e7f, DamageType.Default);
         }
     }
@@ -117,7 +117,7 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((2, before + 2), (_hero.recruitSystem.BackRecruits.Count, units.unitsCount));
         _game.Run(4);
         var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.Health > 0 && enemy.Position.Y < -50).ToArray();
-        // Four zombies and the giant come. The hero may have killed one of them already.
+        // Four zombies and a juggernaut come. The hero may have killed one of them already.
         Assert.InRange(dead.Length, 4, 5);
         Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole.zombieAppearPoint.Position.X));
 

@@ -17,7 +17,7 @@ public class FlowerTests
         level.Run(0.1f);
         var (before, around) = (level.Hero.Health, flowers.Count(flower => MathF.Abs(flower.Position.X - flowers[0].Position.X) < 1));
         level.Run(5);
-        // Into five seconds fall six bites of a flower that has just been about to.
+        // A flower that was about to bite can do so six times in five seconds.
         Assert.InRange(before - level.Hero.Health, 4, 6 * around * WildsValues.FlowerHurtsHero);
 
         level.Hero.movement.Position = new(0, -4, 0);

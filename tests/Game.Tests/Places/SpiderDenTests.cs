@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In the den between the cocoons.</summary>
+/// <summary>Uses the den between the cocoons.</summary>
 public sealed class SpiderDenTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -52,7 +52,7 @@ public sealed class SpiderDenTests : IDisposable
         _hero.movement.SetBounds(_den._enterRoom.MinX, ambush.Position.X);
         _hero.movement.Position = _hero.Position with { X = ambush.Position.X };
         _game.Run(2);
-        // To call it back is of no use.
+        // Calling the pig back does not help.
         _hero.recruitSystem.TryAddToBack(squad[0]!);
         _game.Run(6);
         Assert.False(squad[0]!.Object.Active || squad[0]!.Occupied);

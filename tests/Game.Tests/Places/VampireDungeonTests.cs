@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In the crypt at the edge of the graveyard.</summary>
+/// <summary>Uses the crypt at the edge of the graveyard.</summary>
 public sealed class VampireDungeonTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -46,13 +46,13 @@ public sealed class VampireDungeonTests : IDisposable
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
         Assert.True(_hero.movement.Enabled);
-        // The first presses turn the lord's page.
+        // The first presses turn the pages of the vampire lord's speech.
         for (var i = 0; i < 5 && !prison.UnitFreed; i++) _game.UseAt(prison);
         var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
         _game.Run(12);
         Assert.False(lord.Active);
-        // It is he who announces it.
+        // The vampire lord announces the blood moon.
         Assert.Equal((2, true), (moon.bloodMoonNight, night != 2));
     }
 
@@ -68,7 +68,7 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.True(_hero.Health < _hero.MaxHealth - 3 * DepthsValues.VampiresDamage);
     }
 
-    /// <summary>The scene that shows how they rise ends on the feet of all.</summary>
+    /// <summary>All vampires stand at the end of the cutscene. It must not move those that are beaten afterwards.</summary>
     [Fact]
     public void Whoever_is_struck_down_after_it_lies_where_it_fell()
     {
@@ -121,7 +121,7 @@ public sealed class VampireDungeonTests : IDisposable
         _game.Hold(Key.D, 1);
         Assert.True(_hero.Position.X > stands + 1);
 
-        // The room still has a wall.
+        // The hero still cannot leave the room.
         _game.Hold(Key.D, 5);
         Assert.Equal(_game.Scene.Find<Crypt>()!.door!.Door.leadRoom!.MaxX, _hero.Position.X, 0.1f);
     }
@@ -131,7 +131,7 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.All(_crypt.VampiresGO, static vampire => Assert.False(vampire.Active));
         _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };
         _game.Run(0.5f);
-        // The first time, there is something to see.
+        // Skips the cutscene of the first visit.
         _game.Hold(Key.Space, 0.1f);
         _game.Run(0.1f);
         Assert.All(_crypt.VampiresGO, static vampire => Assert.True(vampire.Active));

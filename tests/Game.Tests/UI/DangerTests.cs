@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What tells the player in time that he is about to lose.</summary>
+/// <summary>Warns the player in time that he is about to lose.</summary>
 public class DangerTests
 {
     [Fact]
@@ -57,7 +57,7 @@ public class DangerTests
         Assert.Equal(0, counter.Require<CanvasGroup>().Alpha);
     }
 
-    /// <summary>In the thickest fight nobody sees wounds, and the colours fade much later.</summary>
+    /// <summary>Wounds are hard to see in a large fight, and the colours fade only at much lower health.</summary>
     [Theory]
     [InlineData(0.9f, false)]
     [InlineData(0.72f, true)]

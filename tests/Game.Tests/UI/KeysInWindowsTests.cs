@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Plays without a pointer.</summary>
+/// <summary>Uses windows without a pointer.</summary>
 public class KeysInWindowsTests
 {
     static readonly Key[] s_ways = [Key.Up, Key.Down, Key.Left, Key.Right];
@@ -73,7 +73,7 @@ public class KeysInWindowsTests
         }
         Assert.Empty(all.Except(reached).Select(OpenPage.TextOf));
 
-        // The pointer would find it.
+        // True if the pointer could press it.
         bool IsWithinReach(Selectable control) => control is { IsActiveAndEnabled: true, IsUsable: true } && page.World.Interface.Reaches(control);
         static bool IsScrolledAway(Selectable there, Selectable control) =>
             there.Object.GetAbove<ScrollView>() is { } list && list == control.Object.GetAbove<ScrollView>();

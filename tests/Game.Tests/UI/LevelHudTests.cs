@@ -165,7 +165,7 @@ public class LevelHudTests
         using var page = new OpenPage("night-7");
         page.Run(2);
         var scene = page.World.Scenes.Active;
-        // Nobody fights here.
+        // No other fight takes place here.
         var enemy = scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
         enemy.Object.SetActive(true);
         (enemy.Health, enemy.Position) = (1000, new(-300, -4, 0));
@@ -202,7 +202,7 @@ public class LevelHudTests
         hero.movement.Position = hero.Position with { X = 110 };
         game.Run(1);
         game.Hold(Key.S, 0.1f);
-        // A sentence stays until it has been read.
+        // A sentence stays until it can be read.
         game.Run(1.5f);
         var aside = game.Scene.Find<Aside>()!;
         Assert.Equal(("Nobody is with you. Call with W!", 1), (aside.words.Text, aside.Require<CanvasGroup>().Alpha));
@@ -219,7 +219,7 @@ public class LevelHudTests
         Assert.Contains("See with I whether", game.Scene.Find<Aside>()!.words.Text);
     }
 
-    /// <summary>Until all that a new day has to say is said.</summary>
+    /// <summary>Waits until all messages at the start of a day have been shown.</summary>
     static void HearOut(OpenPage page)
     {
         var alerts = page.Find<AlertsQueueHolder>();

@@ -6,7 +6,7 @@ public class MetaViewTests
 {
     const int Tabs = 4;
 
-    /// <summary>The second tab is hidden, and the last one is chosen at first.</summary>
+    /// <summary>The second tab is hidden, and the last one is selected at first.</summary>
     [Theory]
     [InlineData(200, 0, 2)]
     [InlineData(-200, 0, 0)]

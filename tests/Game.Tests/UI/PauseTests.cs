@@ -55,7 +55,7 @@ public class PauseTests
         game.Run(1);
         game.GoToHour(16);
         Assert.Equal(["Continue", "Settings", "Back to the map", "Main menu"], Choices());
-        // Night may fall behind an open window.
+        // Night may fall while another window is open.
         game.Scene.Find<GameUIController>()!.gameplayCanvas.SetActive(false);
         game.GoToHour(18.1f);
         game.Run(1);

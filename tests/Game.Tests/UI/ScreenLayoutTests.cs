@@ -2,12 +2,12 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Fenholt.Tests;
 
-/// <summary>Wide and square screens, in every language.</summary>
+/// <summary>Checks wide and square screens in every language.</summary>
 public class ScreenLayoutTests
 {
     static readonly Vector2[] s_shapes = [new(1280, 720), new(960, 720)];
 
-    /// <summary>Of the many pages of the town, those with words of their own.</summary>
+    /// <summary>Only those pages of the town that have texts of their own.</summary>
     static readonly string[] s_town =
     [
         "town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling",
@@ -26,7 +26,7 @@ public class ScreenLayoutTests
     public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
     {
         using var page = new OpenPage(name);
-        // What flies out of the box is told when it has landed.
+        // The things from the box get their texts when they have landed.
         page.Run(name == "shop-box" ? 6 : 3);
         AssertReadable(page);
     }

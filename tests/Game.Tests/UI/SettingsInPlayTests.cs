@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Somebody who opens the settings, presses everything there is, and comes back the next day.</summary>
+/// <summary>Opens the settings, changes all of them and restarts the game.</summary>
 public class SettingsInPlayTests
 {
     [Fact]

@@ -80,11 +80,11 @@ public class ThroughTheGameTests
         game.Run(0.3f);
     }
 
-    /// <summary>How many pieces of music play at the same time.</summary>
+    /// <summary>The number of music pieces that play at the same time.</summary>
     static int Tunes(GameSession game) => game.World.Scenes.Open.Append(game.World.Scenes.Lasting)
         .Sum(static scene => scene.FindAll<AudioSource>().Count(static source => source is { Group: SoundGroups.Music, IsPlaying: true }));
 
-    /// <summary>The scene to which the player is on his way, once it stands alone.</summary>
+    /// <summary>Waits until the requested scene is the only open one, and returns its name.</summary>
     static string Arrive(GameSession game)
     {
         var loader = game.World.Scenes.Lasting.Find<SceneLoaderService>()!;

@@ -4,7 +4,7 @@ public class TweenTests
 {
     public static TheoryData<string, Func<UIRect, Tween>, float, Vector2, float> Cases => new()
     {
-        // What it is, after how many seconds, and then its place and scale.
+        // The name, the animation, the seconds until the check, and then the expected position and scale.
         { "bobs once", rect => RectMove.DOMoveUpDown(rect, 1, 20, loop: false, Ease.Linear), 0.5f, new(10, 25), 2 },
         { "bobs once and rests", rect => RectMove.DOMoveUpDown(rect, 1, 20, loop: false, Ease.Linear), 1.5f, new(10, 5), 2 },
         { "bobs on", rect => RectMove.DOMoveUpDown(rect, 1, 20, loop: true, Ease.Linear), 1.5f, new(10, 25), 2 },
