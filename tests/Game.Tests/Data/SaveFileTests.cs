@@ -43,7 +43,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.IsType<UserStructureData>(structures["tent-1"]);
     }
 
-    /// <param name="part">Of a sound save; none: all of it.</param>
+    /// <param name="part">A part of a valid save. Empty for the whole file.</param>
     [Theory]
     [InlineData("\"0008\"", "\"0007\"")]
     [InlineData("\"0008\"", "\"0009\"")]

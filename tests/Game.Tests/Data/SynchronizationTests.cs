@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Fenholt.Tests;
 
-/// <summary>One save on the device, one in the cloud: the real services over both.</summary>
+/// <summary>One save on the device and one in the cloud, with the real services.</summary>
 public sealed class SynchronizationTests : IDisposable
 {
     readonly Device _device = new();
@@ -30,7 +30,7 @@ public sealed class SynchronizationTests : IDisposable
         Assert.DoesNotContain("\"configs\"", File.ReadAllText(_device.CloudDocument));
     }
 
-    /// <summary>Also where a clock was ten years ahead once, or where all happens within the three milliseconds that stamps tell apart.</summary>
+    /// <summary>Also after a clock was ten years ahead, and if everything happens within the 3 ms that timestamps can distinguish.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(87_600, false)]
@@ -55,8 +55,8 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal(60, CoinsInCloud);
     }
 
-    /// <param name="hoursAhead">How far the clock of the first computer is wrong.</param>
-    /// <param name="wasOffline">The first computer plays without the network meanwhile.</param>
+    /// <param name="hoursAhead">The clock error of the first computer.</param>
+    /// <param name="wasOffline">Whether the first computer is played without a network meanwhile.</param>
     [Theory]
     [InlineData(0, true, true)]
     [InlineData(0, true, false)]
@@ -114,7 +114,7 @@ public sealed class SynchronizationTests : IDisposable
     [Fact]
     public async Task Of_two_computers_that_play_at_the_same_time_the_later_one_is_asked_at_its_next_start()
     {
-        // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.
+        // Uploads within the same 3 ms would have the same timestamp, but players are slower than that.
         using var other = new Device(sharingCloudWith: _device) { Player = "Ann", ClockError = TimeSpan.FromSeconds(-1) };
         _device.Player = "Ann";
         await _device.Start();
@@ -271,7 +271,7 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal(2, next.progress.Prices.GetCurrentPrice("temp_buffs_roulette", RollType.Roll));
     }
 
-    /// <returns>The coins that the player has then.</returns>
+    /// <returns>The number of coins that the player has then.</returns>
     async Task<int> PlayAndSave(int coins)
     {
         var (service, _) = await _device.Start();
@@ -292,6 +292,6 @@ public sealed class SynchronizationTests : IDisposable
 
     int CoinsInCloud => Coins(_device.CloudDocument);
 
-    /// <summary>Of a save or of the cloud's copy.</summary>
+    /// <summary>The coins in a save or in the cloud's copy.</summary>
     static int Coins(string path) => JsonNode.Parse(File.ReadAllText(path))!["resources"]!["coins"]!["value"]!.GetValue<int>();
 }

@@ -138,7 +138,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
         finally { CultureInfo.CurrentCulture = before; }
     }
 
-    // The goals are 50 ms and 200 ms; a busy machine gets three times as long and another try.
+    // The goals are 50 ms and 200 ms. A busy computer gets three times as long and several attempts.
     [Fact]
     public async Task The_document_is_loaded_before_a_player_notices()
     {

@@ -43,7 +43,7 @@ public class UserDocumentTests
     [InlineData("perk_roulette")]
     public void Every_roll_makes_the_next_one_dearer(string roulette)
     {
-        // As it comes from the cloud, where two of the three prices are never kept.
+        // Like a document from the cloud, which does not store two of the three prices.
         var prices = UserDocuments.Serve(new() { user_progress = new() { user_prices = new() } }).progress.Prices;
 
         prices.InitRoulete(roulette, RollType.Roll, 150, "coins");

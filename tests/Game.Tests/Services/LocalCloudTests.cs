@@ -129,7 +129,7 @@ public sealed class LocalCloudTests : IDisposable
         Assert.NotEqual(user.UserId, (await StartOnAnotherDevice().App!.Auth.SignInAnonymouslyAsync()).UserId);
 
         Assert.Equal(user.UserId, (await cloud.App.Auth.LinkAsync(await Credential(cloud))).UserId);
-        // What a synchronised folder may bring along.
+        // Synchronised folders may contain incomplete files and copies of conflicting ones.
         _folder.Write("cloud/test/accounts/aaa.json", "{ \"player\": \"A");
         _folder.Write("cloud/test/accounts/Ada (conflict of Ben).json", "{ \"player\": \"Ada\" }");
         var elsewhere = StartOnAnotherDevice();
@@ -137,7 +137,7 @@ public sealed class LocalCloudTests : IDisposable
         await Assert.ThrowsAsync<CloudException>(() => elsewhere.App.Auth.SignInAsync(new CloudCredential("made up")));
     }
 
-    /// <summary>A shared folder may take days to bring two computers together.</summary>
+    /// <summary>It may take days until a shared folder is the same on two computers.</summary>
     [Fact]
     public async Task A_new_player_gets_the_same_account_on_computers_that_have_not_heard_of_each_other()
     {

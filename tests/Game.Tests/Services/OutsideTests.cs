@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Fenholt.Tests;
 
-/// <summary>What reaches outside, with its stand-ins, in the whole game.</summary>
+/// <summary>Tests the game's connections to the outside with replacements for the real services.</summary>
 public class OutsideTests
 {
     [Theory]
@@ -33,7 +33,7 @@ public class OutsideTests
         Assert.False(computer.World.Time.IsPaused);
     }
 
-    /// <summary>Age and consent wait for where the player is.</summary>
+    /// <summary>The forms for age and consent wait for the player's country.</summary>
     [Theory]
     [InlineData("<html>Welcome to our hotel</html>")]
     [InlineData("{ \"origin\": 5, \"countryCode\": [] }")]

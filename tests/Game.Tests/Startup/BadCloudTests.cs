@@ -3,14 +3,14 @@ using Xunit.Sdk;
 
 namespace Fenholt.Tests;
 
-/// <summary>Whatever has happened to the cloud, the player comes to his village.</summary>
+/// <summary>Whatever happens to the cloud, the player can enter his village.</summary>
 public sealed class BadCloudTests : IDisposable
 {
     readonly Device _device = new();
 
     public void Dispose() => _device.Dispose();
 
-    /// <summary>As a network disk does that sleeps.</summary>
+    /// <summary>Like a file on a network disk that has gone to sleep.</summary>
     [Theory]
     [InlineData("remote-config")]
     [InlineData("users")]
@@ -60,7 +60,7 @@ public sealed class BadCloudTests : IDisposable
         Assert.Contains("57", File.ReadAllText(document));
     }
 
-    /// <param name="part">Of a sound document; none: all of it.</param>
+    /// <param name="part">A part of a valid document. Empty for the whole file.</param>
     [Theory]
     [InlineData("\"sync_timestamp\": ", "\"sync_timestamp\": { \"$double\": \"junk\" }, \"x\": ")]
     [InlineData("\"uid\": \"", "\"uid\": \"../../../evil")]

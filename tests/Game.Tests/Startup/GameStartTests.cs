@@ -22,7 +22,7 @@ public sealed class GameStartTests : IDisposable
     [Fact]
     public void The_way_to_the_menu_is_as_long_on_a_busy_computer()
     {
-        // The first one signs the player in.
+        // The first start signs the player in.
         _computer.StartToMenu();
         var frames = Enumerable.Range(0, 5).Select(_ =>
         {
@@ -32,7 +32,7 @@ public sealed class GameStartTests : IDisposable
         Assert.Single(frames.ToHashSet());
     }
 
-    // The goal is 2 s; a busy machine gets three times as long. The first start signs the player in, which takes longer.
+    // The goal is 2 s. A busy computer gets three times as long. The first start signs the player in, which takes longer.
     [Fact, Trait("Category", "Slow")]
     public void The_menu_is_there_before_a_player_gets_impatient()
     {
@@ -68,7 +68,7 @@ public sealed class GameStartTests : IDisposable
         using var away = new Computer { CloudFolder = cloud.Path };
         home.StartToMenu();
         var village = home.User.dataAccessor.uid;
-        // Somebody has looked at the game there before.
+        // The game was started there before, without a player and by another one.
         foreach (var player in new[] { null, "Ben", "Ada" })
         {
             away.Player = player;
@@ -76,7 +76,7 @@ public sealed class GameStartTests : IDisposable
             Assert.Equal(player == "Ada", away.User.dataAccessor.uid == village);
         }
         away.Quit();
-        // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.
+        // Uploads within the same 3 ms would have the same timestamp, but players are slower than that.
         Thread.Sleep(50);
         home.Quit();
         home.Start();

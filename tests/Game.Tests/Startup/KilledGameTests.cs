@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What the player has been told he has, he has, however the game ends.</summary>
+/// <summary>The player keeps everything that the game has shown him as his, however the program ends.</summary>
 public sealed class KilledGameTests : IDisposable
 {
     readonly Computer _computer = new();
@@ -47,7 +47,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.Game.GoTo(SceneNames.Level);
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);
         _computer.Game.GoToHour(18.5f);
-        // The second time the level itself begins with the night.
+        // The second time, the level itself starts with the night.
         for (var night = 0; night < 2; night++)
         {
             _computer.Game.Run(1);
@@ -61,7 +61,7 @@ public sealed class KilledGameTests : IDisposable
         }
     }
 
-    /// <summary>At each of an evening's windows, with whatever he has paid for there.</summary>
+    /// <summary>Ends the game at each window of an evening, after everything that the player can pay for there.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -226,7 +226,7 @@ public sealed class KilledGameTests : IDisposable
 
     T? Find<T>() where T : Component => _computer.World.Scenes.Active.Find<T>();
 
-    /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>
+    /// <summary>Kills the program at random moments between menu, map, gifts, purchases, days and prizes.</summary>
     [Fact, Trait("Category", "Slow")]
     public void Nothing_that_was_told_is_missing_after_any_of_two_hundred_kills() =>
         Parallel.For(0, 5, new ParallelOptions { MaxDegreeOfParallelism = 5 }, _ =>
@@ -259,7 +259,7 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((13, 30), (_computer.User.resources.tryGetResourceCount("gems"), _computer.Coins));
     }
 
-    /// <summary>Ann has taken it before the device knew of players.</summary>
+    /// <summary>Ann has taken the gift in a version that did not distinguish players.</summary>
     [Fact]
     public void Each_player_takes_the_markets_gift_once_a_day_and_keeps_it()
     {

@@ -20,7 +20,7 @@ public sealed class PackTests : IDisposable
     {
         _device.StartToEnd(downloadAllAtOnce: allAtOnce);
         Assert.Equal("Starting load of music", _device.Told[0]);
-        // A single one is not looked at again once it has come.
+        // A single bundle is not checked again after its download.
         Assert.StartsWith(allAtOnce ? "Loading game data. Progress: 100.0%" : "Loading level. Progress: ", _device.Told[^1]);
         Assert.Equal("shipped song", _device.Play());
 
@@ -62,7 +62,7 @@ public sealed class PackTests : IDisposable
         Assert.Equal("new song", _device.Play());
     }
 
-    /// <summary>Whatever the cloud has, the game goes on with what came with it.</summary>
+    /// <summary>If the bundle in the cloud is unusable, the game uses the shipped one.</summary>
     [Theory]
     [InlineData("broken off")]
     [InlineData("something else")]
@@ -187,7 +187,7 @@ public sealed class PackTests : IDisposable
         Assert.Empty(_device.Bundles.Open);
     }
 
-    /// <summary>A few bytes that claim to be 300 MB.</summary>
+    /// <summary>Writes a small file that unpacks to 300 MB.</summary>
     static void Inflate(string path)
     {
         File.Delete(path);

@@ -32,7 +32,7 @@ public sealed class RemoteSceneTests : IDisposable
         Assert.Equal(2, Kept.Length);
     }
 
-    /// <summary>What came with the game is as good.</summary>
+    /// <summary>The game can use the content that was shipped with it.</summary>
     [Theory]
     [InlineData("damaged", true)]
     [InlineData("forged list", false)]

@@ -43,7 +43,7 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal("meta", Open);
     }
 
-    /// <param name="after">Frames until the second wish: before the loading scene, under it, and when the first one's scene stands.</param>
+    /// <param name="after">Frames until the second request: before the loading scene, during it, and when the first requested scene is open.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(3)]

@@ -57,7 +57,7 @@ public sealed class SignInTests : IDisposable
         Assert.Equal((id, false), (_device.Account.userID, _device.Window.Object.Active));
     }
 
-    /// <param name="isNamed">The village had a name in its own cloud before.</param>
+    /// <param name="isNamed">Whether the village already had a named player in its own cloud.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -104,7 +104,7 @@ public sealed class SignInTests : IDisposable
         Assert.False(_device.Window.Object.Active || _device.SaveTrouble.Object.Active);
     }
 
-    /// <summary>Nobody's id has such a letter, but a hand that edits a save can write it.</summary>
+    /// <summary>Real ids do not contain this character, but a save that was edited by hand may.</summary>
     [Fact]
     public async Task A_save_whose_owner_was_misspelt_by_hand_makes_way_and_stays()
     {
@@ -135,7 +135,7 @@ public sealed class SignInTests : IDisposable
         Assert.NotEqual(id, _device.Account.userID);
     }
 
-    /// <returns>The coins that the player has then.</returns>
+    /// <returns>The number of coins that the player has then.</returns>
     async Task<int> Earn(int coins, bool isKilled = false)
     {
         var (service, status) = await _device.Start();

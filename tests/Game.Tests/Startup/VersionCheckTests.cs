@@ -60,7 +60,7 @@ public sealed class VersionCheckTests : IDisposable
         Assert.Equal((OperationEndStatus.Success, "0.06"), (await start, _device.Versions.localConfigVersion));
         Assert.Equal((false, false), (modal.Object.Active, _device.World.Time.IsPaused));
         Assert.True(File.Exists(_device.SavePath + ".bak-1"));
-        // What others have kept here counts no more than his.
+        // The saves of other players on this computer are outdated as well.
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(_device.SavePath)!, "UserData.txt.player-*"), SafeFile.IsAside);
     }
 

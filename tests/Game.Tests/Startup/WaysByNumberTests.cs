@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Tests;
 
-/// <summary>The ways out of the practice field: into the same day again, and back to its menu.</summary>
+/// <summary>Restarts the day on the practice field, and returns to its menu.</summary>
 public class WaysByNumberTests
 {
     [Fact]

@@ -18,7 +18,7 @@ public class BalanceTests
             JsonDocument.Parse(File.ReadAllText(path), once).Dispose();
     }
 
-    /// <param name="json">What stands there instead; null takes the entry away.</param>
+    /// <param name="json">The new value. Null removes the entry.</param>
     [Theory]
     [InlineData("balance/attack_modificators/holy/shadow_armor", null)]
     [InlineData("balance/sets/set-1/days/d04", null, "balance/sets/set-1/days has 0 days with order 3")]
