@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 public sealed class LeftDayTests
 {
     [Fact]
-    public void At_any_hour_before_the_night_a_day_goes_on_as_it_was_left()
+    public void A_day_continues_unchanged_after_leaving_it_at_any_hour()
     {
         using var game = new PlayedGame(day: 4);
         game.Scene.Find<Player>()!.IsImmortal = true;
@@ -34,7 +34,7 @@ public sealed class LeftDayTests
     }
 
     [Fact]
-    public void Nothing_can_be_had_twice_in_a_day()
+    public void Nothing_can_be_taken_twice_by_leaving_the_day()
     {
         using var game = new PlayedGame(day: 1);
         var (hero, caravan, hole) = (game.Scene.Find<Player>()!, game.Scene.Find<Caravan>()!, game.Scene.Find<HoleDungeonController>()!);
@@ -59,7 +59,7 @@ public sealed class LeftDayTests
     }
 
     [Fact]
-    public void What_was_not_picked_up_lies_there_still_and_nothing_else()
+    public void Only_things_that_were_not_picked_up_are_there_after_a_return()
     {
         using var game = new PlayedGame(day: 1);
         game.Scene.Find<Player>()!.IsImmortal = true;

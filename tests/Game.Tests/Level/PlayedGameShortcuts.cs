@@ -28,7 +28,7 @@ static class PlayedGameShortcuts
         public bool RunUntil(Func<bool> isSo, float limit)
         {
             for (var left = limit; left > 0 && !isSo(); left -= PlayedGame.Frame) game.Run(PlayedGame.Frame);
-            Assert.True(isSo() || !game.World.Time.IsPaused, "The game stands still until somebody answers what it asks");
+            Assert.True(isSo() || !game.World.Time.IsPaused, "The game is paused until a question is answered");
             return isSo();
         }
 

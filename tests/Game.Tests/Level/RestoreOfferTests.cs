@@ -41,7 +41,7 @@ public sealed class RestoreOfferTests
 
     /// <summary>The village has already been saved with the ruin, so a restored wall would be lost in the morning.</summary>
     [Fact]
-    public void Nobody_is_asked_about_a_wall_that_falls_as_the_day_is_won()
+    public void No_offer_is_made_for_a_wall_that_falls_when_the_day_is_won()
     {
         using var level = new Village(village => village.Try.day_num = 1);
         level.Run(1);

@@ -8,7 +8,7 @@ public sealed class SoakTests
     const int MostGrowth = 200_000;
 
     [Fact]
-    public void Days_leave_nothing_behind()
+    public void Finished_days_are_removed_from_memory()
     {
         var before = Listeners();
         using var game = new PlayedGame(day: 0);

@@ -19,7 +19,7 @@ public sealed class DoorTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void The_hero_goes_down_with_his_squad_and_both_come_up_again()
+    public void The_squad_follows_the_hero_underground_and_back()
     {
         var pig = _game.Scene.Find<WoodCutterObject>()!;
         _hero.recruitSystem.TryAddToBack(pig);
@@ -41,7 +41,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_fights_for_the_hero_as_he_leaves_is_soon_beside_him_and_can_go_wherever_he_goes()
+    public void Fighting_pigs_follow_the_hero_through_a_door()
     {
         _hero.IsImmortal = true;
         _hero.attack.targetLayers = [];
@@ -64,7 +64,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Who_sees_no_sky_hears_that_the_sun_is_setting()
+    public void The_player_is_told_of_the_sunset_while_he_is_underground()
     {
         _game.UseAt(_down, 2);
         var cycle = _game.Scene.Find<DayNightCycle>()!;
@@ -73,7 +73,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void The_player_hears_of_those_whom_he_has_left_below()
+    public void The_player_is_told_of_pigs_that_are_still_underground()
     {
         var pig = Follow("archer")[0];
         _game.UseAt(_down, 2);
@@ -86,7 +86,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void A_squad_stands_still_where_the_room_is_too_small_for_its_rows()
+    public void A_squad_stands_still_in_a_room_that_is_too_small_for_its_rows()
     {
         var pigs = Follow("woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter");
         _game.UseAt(_down);
@@ -106,7 +106,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Two_trapped_pigs_join_whoever_finds_them_and_the_hole_is_quiet_when_the_dead_are_dead()
+    public void Trapped_pigs_join_the_hero_and_the_fight_in_the_hole_ends_with_the_last_enemy()
     {
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;

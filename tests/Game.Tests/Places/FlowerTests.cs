@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class FlowerTests
 {
     [Fact]
-    public void A_field_bites_once_a_second_and_its_last_flower_gives_up_the_purse()
+    public void Flowers_bite_once_a_second_and_the_last_one_of_a_field_drops_coins()
     {
         using var level = new Village();
         var spawner = level.World.Scenes.Active.Find<FlowerSpawner_V2>()!;
@@ -33,7 +33,7 @@ public class FlowerTests
     }
 
     [Fact]
-    public void The_player_hears_of_pigs_among_the_flowers()
+    public void The_player_is_told_when_flowers_hurt_a_pig()
     {
         using var stay = new Stay(day: 2, hour: 10);
         stay.Run(12);

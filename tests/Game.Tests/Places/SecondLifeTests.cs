@@ -10,13 +10,13 @@ public sealed class SecondLifeTests
     [InlineData("pit")]
     [InlineData("crypt")]
     [InlineData("den")]
-    public void He_gets_up_untouchable_before_everybody_and_running_he_comes_away(string place)
+    public void The_revived_hero_is_invulnerable_long_enough_to_escape(string place)
     {
         using var game = new PlayedGame(day: 4);
         var (scene, hero) = (game.Scene, game.Scene.Find<Player>()!);
         game.GoToHour(place == "road" ? 19 : 10);
         var way = GoThere(game, place);
-        Assert.True(game.RunUntil(() => Near(scene, hero).Count() >= 2, 20), "nobody came");
+        Assert.True(game.RunUntil(() => Near(scene, hero).Count() >= 2, 20), "no enemy came");
 
         while (!game.World.Time.IsPaused) hero.ReceiveDamage(50, DamageType.Default);
         for (var taps = 0; taps < 10 && game.World.Time.IsPaused; taps++)

@@ -20,7 +20,7 @@ public sealed class SpiderDenTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Each_bridge_opens_one_more_part_to_the_hero_and_his_squad()
+    public void Each_repaired_bridge_opens_one_more_section_to_the_hero_and_his_squad()
     {
         var room = _den._enterRoom;
         var ends = new List<float>();
@@ -44,7 +44,7 @@ public sealed class SpiderDenTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_walks_first_behind_the_hero_is_taken_and_nobody_else()
+    public void Only_the_first_pig_behind_the_hero_is_seized()
     {
         var ambush = _game.Scene.Find<AbductEvent>()!;
         var squad = _hero.recruitSystem.BackRecruits.ToArray();

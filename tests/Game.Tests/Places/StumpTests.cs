@@ -38,7 +38,7 @@ public class StumpTests
     }
 
     [Fact]
-    public void Whoever_pays_gets_one_pig_that_is_still_there_tomorrow()
+    public void A_bought_pig_joins_the_hero_and_is_saved()
     {
         using var level = new Village();
         var (stump, pig) = Stump(level);

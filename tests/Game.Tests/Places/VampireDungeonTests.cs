@@ -22,7 +22,7 @@ public sealed class VampireDungeonTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Struck_down_they_rise_again_and_staked_they_leave_the_prisoner_to_the_hero()
+    public void Beaten_vampires_get_up_again_and_staked_ones_allow_the_hero_to_free_the_prisoner()
     {
         WakeThem();
         var (moon, lord) = (_game.Scene.Find<BloodMoonController>()!, _game.Scene.Find<DungeonInActiveState>()!._draculaAppearence._vampireObject);
@@ -57,7 +57,7 @@ public sealed class VampireDungeonTests : IDisposable
     }
 
     [Fact]
-    public void Vampires_follow_a_hero_who_steps_back_until_they_can_hit_him_again()
+    public void Vampires_follow_a_hero_who_has_left_their_reach()
     {
         WakeThem();
         _game.Run(6);
@@ -70,7 +70,7 @@ public sealed class VampireDungeonTests : IDisposable
 
     /// <summary>All vampires stand at the end of the cutscene. It must not move those that are beaten afterwards.</summary>
     [Fact]
-    public void Whoever_is_struck_down_after_it_lies_where_it_fell()
+    public void Vampires_that_are_beaten_after_the_cutscene_stay_where_they_fell()
     {
         WakeThem();
         _game.Run(1);
@@ -82,7 +82,7 @@ public sealed class VampireDungeonTests : IDisposable
     }
 
     [Fact]
-    public void Left_alone_they_are_back_in_their_coffins_and_can_be_woken_once_more()
+    public void Vampires_return_to_their_coffins_when_the_hero_leaves_and_can_be_woken_again()
     {
         WakeThem();
         StrikeAll();
@@ -101,7 +101,7 @@ public sealed class VampireDungeonTests : IDisposable
     }
 
     [Fact]
-    public void The_first_time_the_hero_has_to_watch_them_rise()
+    public void A_cutscene_shows_the_vampires_at_the_first_visit()
     {
         var (light, brain) = (_crypt.TriggerZone.pentagramController, _game.Scene.Find<CameraBrain>()!);
         _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };

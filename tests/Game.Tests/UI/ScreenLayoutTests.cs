@@ -23,7 +23,7 @@ public class ScreenLayoutTests
 
     [Theory]
     [MemberData(nameof(Pages))]
-    public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
+    public void No_text_is_cut_off_or_overlaps_another_text_or_a_button(string name)
     {
         using var page = new OpenPage(name);
         // The things from the box get their texts when they have landed.
@@ -32,7 +32,7 @@ public class ScreenLayoutTests
     }
 
     [Fact]
-    public void Whatever_the_hero_looks_at_in_his_bag_can_be_read()
+    public void The_description_of_each_item_in_the_bag_is_readable()
     {
         using var page = new OpenPage("bag");
         page.Run(1);
@@ -47,7 +47,7 @@ public class ScreenLayoutTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 720)]
-    public void News_and_asides_leave_the_building_at_which_the_hero_stands_free(int width, int height)
+    public void Alerts_and_remarks_do_not_cover_the_signs_of_buildings(int width, int height)
     {
         using var page = new OpenPage("town-1");
         page.World.Drawing.ScreenSize = new(width, height);
@@ -68,7 +68,7 @@ public class ScreenLayoutTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 720)]
-    public void Whoever_speaks_leaves_the_signs_of_the_tallest_buildings_free(int width, int height)
+    public void The_speech_box_does_not_cover_the_signs_of_the_tallest_buildings(int width, int height)
     {
         using var page = new OpenPage("town-3");
         page.World.Drawing.ScreenSize = new(width, height);

@@ -20,7 +20,7 @@ public class TweenTests
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void Elements_move_as_named(string name, Func<UIRect, Tween> start, float seconds, Vector2 place, float scale)
+    public void Elements_move_as_described(string name, Func<UIRect, Tween> start, float seconds, Vector2 place, float scale)
     {
         var rect = new UIRect { AnchoredPosition = new(10, 5) };
         var world = TestLevel.With(new SceneObject("Canvas")
@@ -36,7 +36,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void Only_growing_and_shrinking_go_on_in_a_paused_game()
+    public void Only_growing_and_shrinking_continue_while_the_game_is_paused()
     {
         var (growing, pulsing) = (new UIRect(), new UIRect());
         var world = TestLevel.With(new SceneObject("Canvas")
