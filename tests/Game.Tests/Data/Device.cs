@@ -128,7 +128,7 @@ sealed class Device : IDisposable
         var limit = DateTime.UtcNow.AddSeconds(30);
         while (!isDone())
         {
-            Assert.True(DateTime.UtcNow < limit, "The game did not get there.");
+            Assert.True(DateTime.UtcNow < limit, "The game does not continue.");
             World.Step(FrameSeconds);
             // Game time passes faster than real time here, so this waits for the cloud.
             Connection.WaitForAll(TimeSpan.FromSeconds(10));

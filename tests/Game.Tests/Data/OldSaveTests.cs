@@ -16,7 +16,7 @@ public sealed class OldSaveTests : IDisposable
     [Theory]
     [InlineData("OldSave", 542, 79, "4")]
     [InlineData("LeftDaySave", 74, 1, "5")]
-    public void An_old_village_is_found_as_it_was_left(string name, int coins, int gems, string day)
+    public void An_old_save_opens_unchanged(string name, int coins, int gems, string day)
     {
         var text = Open(name);
         var (before, now) = (JsonNode.Parse(text)!, _computer.User);
@@ -37,7 +37,7 @@ public sealed class OldSaveTests : IDisposable
     }
 
     [Fact]
-    public void What_a_left_day_had_given_before_the_update_is_not_given_again()
+    public void Things_taken_before_an_update_are_not_offered_again()
     {
         Open("LeftDaySave");
         var level = _computer.World.Scenes.Active;

@@ -106,7 +106,7 @@ public class EnemyTests
         field.Pool.onEnemiesFinished += () => finished++;
         var sent = field.Send("zombie", 40);
         var risen = field.World.Scenes.Active.Create(Templates.Zombie, new Vector3(30, -4, 0)).Require<Enemy>();
-        Assert.Null(field.Pool.GetPooledObject("nobody"));
+        Assert.Null(field.Pool.GetPooledObject("unknown"));
 
         risen.ReceiveDamage(100000, DamageType.Default);
         field.Run(3);

@@ -15,7 +15,7 @@ public sealed class BadCloudTests : IDisposable
     [InlineData("remote-config")]
     [InlineData("users")]
     [InlineData("accounts")]
-    public async Task A_file_that_never_answers_costs_a_moment(string file)
+    public async Task A_file_that_does_not_respond_delays_the_start_only_briefly(string file)
     {
         _device.Player = "Ada";
         await PlayWith(coins: 7);
@@ -27,7 +27,7 @@ public sealed class BadCloudTests : IDisposable
     }
 
     [Fact, Trait("Category", "Slow")]
-    public void The_menu_is_there_within_a_quarter_of_a_minute()
+    public void The_menu_opens_within_15_seconds_if_a_file_does_not_respond()
     {
         using var folder = new TempFolder();
         Start();
@@ -49,7 +49,7 @@ public sealed class BadCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task An_emptied_cloud_gets_the_village_again()
+    public async Task The_village_is_uploaded_again_to_an_emptied_cloud()
     {
         await PlayWith(coins: 7);
         var document = PathOf("users");
@@ -69,7 +69,7 @@ public sealed class BadCloudTests : IDisposable
     [InlineData("", "a folder")]
     [InlineData("{", "[{")]
     [InlineData("", "a link to itself")]
-    public async Task A_damaged_document_neither_replaces_a_save_nor_locks_out_who_has_no_other(string part, string damage)
+    public async Task A_damaged_document_in_the_cloud_does_not_replace_a_save_or_prevent_the_start(string part, string damage)
     {
         await PlayWith(coins: 7);
         Damage(PathOf("users"), part, damage);

@@ -13,7 +13,7 @@ public sealed class BundledPicturesTests : IDisposable
 
     /// <summary>Each scene has its pictures only as long as it needs them.</summary>
     [Fact]
-    public void Map_and_level_take_their_pictures_from_bundles()
+    public void Map_and_level_load_their_pictures_from_bundles()
     {
         var faults = new ConcurrentQueue<string>();
         Log.Written += Note;
@@ -43,7 +43,7 @@ public sealed class BundledPicturesTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_that_is_downloaded_by_itself_brings_its_own_pictures()
+    public void A_separately_downloaded_scene_contains_its_own_pictures()
     {
         using var game = Open(hasPlayer: true);
         var preferences = game.World.Container.Resolve<Preferences>();

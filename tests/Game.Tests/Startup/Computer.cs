@@ -56,7 +56,7 @@ sealed class Computer : IDisposable
         var limit = DateTime.UtcNow.AddSeconds(30);
         for (var left = 120f; !isSo(); left -= Frame)
         {
-            Assert.True(left > 0 || DateTime.UtcNow < limit, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
+            Assert.True(left > 0 || DateTime.UtcNow < limit, $"The game does not continue. Open scenes: {string.Join(", ", World.Scenes.Open)}");
             Game.StepPatiently(Frame);
         }
     }

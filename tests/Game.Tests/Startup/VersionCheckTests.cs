@@ -22,11 +22,11 @@ public sealed class VersionCheckTests : IDisposable
     [InlineData(1, "0.01")]
     [InlineData(105, "1.05")]
     [InlineData(250, "2.50")]
-    public void A_number_is_a_config_version_again(int number, string version) =>
+    public void Numbers_are_converted_back_to_config_versions(int number, string version) =>
         Assert.Equal(version, ConfigsAndGameVersionsController.ConfigVerIntToString(number));
 
     [Fact]
-    public async Task A_game_that_is_too_old_only_quits()
+    public async Task An_outdated_game_can_only_be_closed()
     {
         Publish("""{ "game_version": "0.1.0" }""");
         var start = _device.BeginStart();
@@ -42,7 +42,7 @@ public sealed class VersionCheckTests : IDisposable
     }
 
     [Fact]
-    public async Task An_outdated_save_is_set_aside_once_the_player_agrees()
+    public async Task An_outdated_save_is_moved_aside_after_a_confirmation()
     {
         _device.Player = "Ann";
         await _device.Start();
@@ -65,7 +65,7 @@ public sealed class VersionCheckTests : IDisposable
     }
 
     [Fact]
-    public async Task An_update_during_play_resets_and_restarts_the_game()
+    public async Task A_new_config_version_during_play_resets_and_restarts_the_game()
     {
         await _device.Start();
         var modal = _device.Versions.localConfigVersionIsNotActualModal;
@@ -87,7 +87,7 @@ public sealed class VersionCheckTests : IDisposable
     }
 
     [Fact]
-    public async Task Without_a_network_the_defaults_hold_and_nobody_waits_for_ever()
+    public async Task Without_a_network_the_default_values_are_used()
     {
         await _device.Start();
         Publish("""{ "config_version": "0.09", "show_age_form": true, "UK": 0.25 }""");

@@ -6,7 +6,7 @@ namespace Fenholt.Tests;
 public class WaysByNumberTests
 {
     [Fact]
-    public void The_day_on_the_field_can_be_begun_again_and_left()
+    public void The_day_on_the_practice_field_can_be_restarted_and_left()
     {
         using var folder = new TempFolder();
         using var game = new GameSession(new GameSetup { DataFolder = folder.Path, Seed = 1 });
