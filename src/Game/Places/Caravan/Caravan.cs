@@ -105,8 +105,8 @@ public sealed class Caravan : Component
     public void CaravanAppear()
     {
         if (IsHere) return;
-        if (FirstSlave is null && HasSomebodyFor(buyFunc)) _slave = MakeSlave(buyFunc);
-        if (SecondSlave is null && HasSomebodyFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
+        if (FirstSlave is null && HasPigFor(buyFunc)) _slave = MakeSlave(buyFunc);
+        if (SecondSlave is null && HasPigFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
         foreach (var member in Members()) member.SetActive(true);
 
         if (MathF.Abs(MiddleOfScreen - Position.X) < WayToEdge) LineUp();
@@ -138,7 +138,7 @@ public sealed class Caravan : Component
         _alerts?.QueueAlert(_fullRecruitsLine);
     }
 
-    bool HasSomebodyFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
+    bool HasPigFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
 
     void CloseFirst()
     {
