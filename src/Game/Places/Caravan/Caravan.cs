@@ -142,7 +142,7 @@ public sealed class Caravan : Component
 
     void CloseFirst()
     {
-        // The clips explain how to buy a pig, so they are not needed any more.
+        // A player who has bought a pig does not need the clips that explain it.
         if (_tutorials is { } clips) Array.ForEach(_caravanTutorial, clips.SetKnown);
         _sold.Add(buyFunc);
         OfferSecond();

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Takes the hero and his squad to another place, behind a black screen.</summary>
+/// <summary>Takes the hero and his squad to another place while the screen is black.</summary>
 public sealed class Door : Component
 {
     const float DOOR_WAIT_TIME = 0.2f;
