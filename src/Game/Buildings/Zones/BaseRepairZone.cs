@@ -8,7 +8,7 @@ public sealed class BaseRepairZone : InteractionZone
     public required LightWeightSpotRange baseEnemySpotRange;
     public Shake? shake { get; set; }
 
-    /// <summary>Where the dust of the work shows.</summary>
+    /// <summary>Where the dust of the work appears.</summary>
     public Vector3 VfxPosition => Position;
     public bool needToRepair => BaseToRepair.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;
     public bool repairIsAllowed => BaseToRepair.state == Building.State.Repearing && HasRoom;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A fire with seats for pigs who have nothing to do. It makes room for more of them.</summary>
+/// <summary>A fire with seats for idle pigs. The first one makes room for more pigs.</summary>
 public sealed class Bonfire : Component, IKeeper
 {
     const float OnSeat = 0.5f;
@@ -25,7 +25,7 @@ public sealed class Bonfire : Component, IKeeper
     ChestAndBonfireUpgrade? _bonfireUpg;
     UserDataAccessService? _data;
 
-    /// <summary>The seated, at their places.</summary>
+    /// <summary>The sitting pigs by seat. Free seats are null.</summary>
     public IReadOnlyList<UnitObject?> recruitsWarming => _warming;
     public bool IsBonfireLit => fire.Active;
 

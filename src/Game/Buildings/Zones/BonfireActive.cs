@@ -10,7 +10,7 @@ public sealed class BonfireActive : State
     /// <summary>The fire goes out when this wall falls. Null: it needs no wall.</summary>
     public Building? _correspondingBarricade;
 
-    /// <summary>Health in a second.</summary>
+    /// <summary>Health per second.</summary>
     public float healValue;
     public float startHealTime;
 

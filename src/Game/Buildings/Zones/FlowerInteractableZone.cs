@@ -5,7 +5,7 @@ public sealed class FlowerInteractableZone : InteractionZone
 {
     public override bool Interact(UnitObject recruit) => recruit is FlamethrowerObject && HasRoom ? Accept(recruit) : Refuse(recruit);
 
-    /// <summary>Those that are left, the nearest first.</summary>
+    /// <summary>The remaining flowers, the nearest first.</summary>
     public BurnableDamageSource[] FlowersFrom(float x) =>
         [.. Object.GetAllBelow<BurnableDamageSource>().OrderBy(flower => MathF.Abs(flower.Position.X - x))];
 }

@@ -5,7 +5,7 @@ public sealed class HealthAndStaminaRecoveryZone : Component
 {
     public required SpotRange _spot;
 
-    /// <summary>Health in a second.</summary>
+    /// <summary>Health per second.</summary>
     public float _healValue;
 
     readonly List<UnitObject> _units = [];

@@ -5,7 +5,7 @@ public interface IInteractable
     int MaxRecruitsOnSpot { get; }
     int RecruitsOnSpot { get; }
 
-    /// <summary>Whether the recruit is taken.</summary>
+    /// <summary>Whether the recruit is accepted.</summary>
     bool Interact(UnitObject recruit);
 }
 
@@ -14,7 +14,7 @@ public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
 
-    /// <summary>Of several places in reach, the highest is served first.</summary>
+    /// <summary>The hero's order goes to the zone in reach with the highest value.</summary>
     public int interactionPriority { get; set; }
 
     /// <summary>How near the hero must stand to send a pig here, to prevent costly mistakes. 0: no limit.</summary>
@@ -31,7 +31,7 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>-1 for a zone without places.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
-    /// <summary>There is something to build or repair, and room for one more pig.</summary>
+    /// <summary>Whether there is something to build or repair, and room for one more pig.</summary>
     public virtual bool WantsBuilder => false;
 
     protected bool HasRoom => RecruitsOnSpot < maxRecruits;

@@ -8,7 +8,7 @@ public abstract class Defender : UnitObject, IDefence
     /// <summary>A busy unit does not go to the walls, and neither does one outside the settlement.</summary>
     protected virtual bool IsBusy => stateData is null || IsSentElsewhere || Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !Movement.Enabled;
 
-    /// <summary>Its end of the row behind the wall.</summary>
+    /// <summary>The end of the row behind the wall where it joins.</summary>
     protected virtual StackingPosition PlaceBehindWall => StackingPosition.Front;
 
     bool IsSentElsewhere => WaitForOrder && WorkZone is EquipInteractionZone;
@@ -81,7 +81,7 @@ public abstract class Defender : UnitObject, IDefence
 
     protected virtual void WoundHeals() { }
 
-    /// <returns>Whether any of them looks different now.</returns>
+    /// <returns>Whether any wound looks different now.</returns>
     protected bool ShowWounds()
     {
         var changed = false;

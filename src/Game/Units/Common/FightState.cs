@@ -19,7 +19,7 @@ public abstract class FightState : State
         return canFight && new Vector2(way.X, way.Y).Length() < _maxFearDistance ? null : Rejoin();
     }
 
-    /// <summary>Back to the hero.</summary>
+    /// <summary>Returns to the hero's squad.</summary>
     protected State Rejoin()
     {
         if (recruit.recruitmentSystem is not { } squad) return idleState;

@@ -1,8 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// The hero's squad in two rows that walk and turn with him.
-/// </summary>
+/// <summary>The hero's squad in two rows that walk and turn with him.</summary>
 public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>, IKeeper
 {
     const float SEC = 0.1f;
@@ -81,7 +79,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         Sort();
     }
 
-    /// <summary>All units around the hero join him while there is room, builders too.</summary>
+    /// <summary>All units around the hero join him while there is room, including builders.</summary>
     public void RecruitSquad()
     {
         _recruiting?.Stop();
@@ -363,7 +361,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             newcomer.ActivateUnit();
             return Refusal.GettingUp;
         }
-        // Archers on a post have a button of their own; drummers and unpaid villagers would not follow.
+        // Archers on a post are called with their own button. Drummers and unpaid villagers cannot follow.
         if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
         if (!unit.Occupied && !BackRecruits.IsFull) TryAdd(unit);
         return unit.Occupied ? null : Refusal.Full;

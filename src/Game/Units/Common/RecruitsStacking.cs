@@ -17,11 +17,11 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 {
     const float SpaceInBackRow = 2;
 
-    /// <summary>Outward from the group's point, on the right side.</summary>
+    /// <summary>For the right side. It is mirrored on the left.</summary>
     public Vector3 stackOffset;
     public Vector3 offsetBetweenFrontRecruits;
 
-    /// <summary>Awake while the line stands.</summary>
+    /// <summary>Enabled while the line stands.</summary>
     public Collider? stackingTrackCollider;
 
     public readonly SceneEvent onDefenceLineMoved = [];
@@ -41,7 +41,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     public Row backRecruits { get; } = new(side: -1);
     public int RecruitsCount => frontRecruits.Count + backRecruits.Count;
 
-    /// <summary>Without a place in the rows.</summary>
+    /// <summary>Members that fight in front of the line and hold no place in the rows.</summary>
     internal IReadOnlyList<UnitObject> fighters => _fighters;
     public bool defenceLineIsAlive { get; private set; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
@@ -63,7 +63,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         Sort();
     }
 
-    // The place nearest to the group is the back of the row in front, and the front of the other one.
+    // The place nearest to the group's point is the back of the front row and the front of the back row.
     public void TryAddToFront(UnitObject rec, StackingPosition whereToStack, bool doSort) =>
         Join(rec, frontRecruits, nearest: whereToStack == StackingPosition.Back, TurnOutward, doSort);
 
@@ -77,7 +77,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         if (position != 0) (position > 0 ? frontRecruits : backRecruits).PutBack(rec, position);
     }
 
-    /// <summary>Work that the unit has been given is kept.</summary>
+    /// <summary>Removes a member, which keeps its work zone.</summary>
     public void RemoveRecruit(UnitObject rec)
     {
         if (rec.Keeper == this) rec.BelongTo(null);
@@ -103,7 +103,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         for (var i = 0; i < backRecruits.Count; i++) Send(backRecruits[i], BackPlace(i));
     }
 
-    /// <summary>The line has fallen.</summary>
+    /// <summary>Called when the line has fallen: all members leave the group and flee.</summary>
     public void RemoveAllAndRetreat(DefenceLine? previousDefenceLine)
     {
         UnitObject?[] everybody = [.. frontRecruits, .. backRecruits, .. _fighters];

@@ -11,7 +11,7 @@ partial class UnitObject
     public readonly SceneEvent onBodyBlow = [];
     public readonly SceneEvent onHandBlow = [];
 
-    /// <summary>Its looks "Body" and "Hand" take off what a death takes off.</summary>
+    /// <summary>The figure. Its looks "Body" and "Hand" show which parts an explosion has taken.</summary>
     public Rig? body;
     public List<SceneObject> onHeadBlowSpritesParent = [];
     public List<SceneObject> onArmBlowSpritesParent = [];

@@ -17,7 +17,7 @@ partial class UnitObject
     public bool IgnoreDefenceWallsCall => OnBase;
     public RecruitsStacking? Stacking => Keeper as RecruitsStacking;
 
-    /// <summary>On its way to a work zone, which may take it.</summary>
+    /// <summary>On its way to a work zone, without a place there yet.</summary>
     public bool WaitForOrder => Job is { Place: null } && !DefendingWalls;
     public bool OrderedToStay => WorkZone is DefenceStackInteractionZone;
     public InteractionZone? WorkZone => Job?.Zone;
@@ -58,7 +58,7 @@ partial class UnitObject
         return true;
     }
 
-    /// <summary>Its place there is free for others.</summary>
+    /// <summary>Ends the unit's work and frees its place there.</summary>
     public void ClearWorkZone()
     {
         var job = Job;

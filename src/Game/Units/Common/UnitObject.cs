@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// A friendly pig of the settlement: where it wants to be, whom it belongs to, and the record that brings
-/// it back on the next day. Its role adds the states.
+/// A friendly pig of the settlement: its destination, the group it belongs to, and the record that restores it on the next day. Its role adds the
+/// states.
 /// </summary>
 public abstract partial class UnitObject : BaseEntity
 {
@@ -12,7 +12,7 @@ public abstract partial class UnitObject : BaseEntity
 
     public float reachDistance;
 
-    /// <summary>Where blows show, from the feet.</summary>
+    /// <summary>Where the particles of a hit appear, relative to the feet.</summary>
     public Vector3 offset;
     public Template? hitParticles;
     public bool blockRecruitCountChange;
@@ -116,7 +116,7 @@ public abstract partial class UnitObject : BaseEntity
         MaxHealth += healthValue;
     }
 
-    /// <summary>Health that lasts as long as the hero is near.</summary>
+    /// <summary>Adds health that lasts as long as the hero is near.</summary>
     public void LendHealth(float amount)
     {
         _lentHealth += amount;
@@ -130,7 +130,7 @@ public abstract partial class UnitObject : BaseEntity
         if (Health > amount) RemoveHealth(amount);
     }
 
-    /// <summary>Part of the hero's aura: roles that work multiply the speed of it.</summary>
+    /// <summary>Overridden by roles that work.</summary>
     public virtual void MultiplyWorkSpeed(float factor) { }
 
     public virtual void SetDestination(Vector3 position)
@@ -138,7 +138,7 @@ public abstract partial class UnitObject : BaseEntity
         (_destination, _targetTransform, _hasDestination) = (position, null, true);
     }
 
-    /// <summary>Follows the target; none: stays here.</summary>
+    /// <summary>Follows the target, or stays here if it is null.</summary>
     public virtual void SetDestination(Transform? target)
     {
         _targetTransform = target;
@@ -215,7 +215,7 @@ public abstract partial class UnitObject : BaseEntity
         else Movement.FullStop();
     }
 
-    // Every bonfire counts once, however often the unit is switched off and on again.
+    // Each bonfire counts once, even if the unit is disabled and enabled again.
     void CountBonfires()
     {
         if (_healthUpg is not { isUpgraded: true }) return;

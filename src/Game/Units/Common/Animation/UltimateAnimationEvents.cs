@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Passes on the moments of clips by name, to listeners that come and go with the work.</summary>
+/// <summary>Passes clip events on by name. Listeners can be added and removed at any time.</summary>
 public sealed class UltimateAnimationEvents : Component
 {
     public string[] eventNames = [];

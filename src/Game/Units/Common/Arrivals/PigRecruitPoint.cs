@@ -6,7 +6,7 @@ public sealed class PigRecruitPoint : Component
     /// <summary>Game seconds until the next one comes.</summary>
     public float timeForCivToSpawn;
 
-    /// <summary>What he asks; on while one waits.</summary>
+    /// <summary>The villager's price. Active while a villager waits.</summary>
     public required BuyFunc buyFunc;
     public Template[] civilianTemplates = [];
     public required Transform civSpawnPoint;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>How many newcomers may still come to the fire. A larger town hall is heard of further away.</summary>
+/// <summary>Limits how many newcomers still come to the bonfire. Each growth of the town hall allows more.</summary>
 public sealed class UnitCreatorController_OnBonfire : Component
 {
     public int _addedUnitsOnTownHallUpgrade;

@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Each day a newcomer takes a seat by the fire and waits for the hero's call. Another one comes when the town hall has grown.</summary>
+/// <summary>Each day a newcomer sits down by the fire and waits for the hero's call. Another one comes whenever the town hall has grown.</summary>
 public sealed class UnitCreatorHelper : Component
 {
     const float SecondsOnTheRoad = 5;
     const string Newcomer = "newcomer";
 
-    /// <summary>In widths of the view.</summary>
+    /// <summary>A factor of the distance to the edge of the view.</summary>
     const float OutOfSight = 1.2f;
 
     public string unitType = "";

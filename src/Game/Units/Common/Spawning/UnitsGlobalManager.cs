@@ -28,7 +28,7 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
         if (start.Set.progress.curren_set_try is { } setTry) everyDayWoodcutter.trySpawnNewWoodcutter(setTry);
     }
 
-    /// <summary>For a unit that becomes another one or leaves the settlement.</summary>
+    /// <summary>Removes a unit that becomes another one or leaves the settlement.</summary>
     public void EraseUnit(UnitObject unit)
     {
         unit.BelongTo(null);

@@ -8,7 +8,7 @@ public abstract class LastWayState : State
     public State idleState = null!;
     public UnitObject recruit = null!;
 
-    /// <summary>Reaches whoever waits at the place.</summary>
+    /// <summary>Finds the building at the place.</summary>
     public SpotRange closeSpot = null!;
 
     Job? _job;

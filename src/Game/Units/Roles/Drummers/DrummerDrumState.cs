@@ -7,7 +7,7 @@ public sealed class DrummerDrumState : State
     public DrummerIdleState idleState = null!;
     public required SpotRange greatSpot;
 
-    /// <summary>Health for each beat.</summary>
+    /// <summary>The health that each beat gives.</summary>
     public float healthBuff;
 
     readonly List<IDrumBuffable> _unitsInVicinity = [];

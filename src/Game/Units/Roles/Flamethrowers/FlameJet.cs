@@ -12,7 +12,6 @@ public sealed class FlameJet : Component
     public required ParticleSystem fireParticles;
     public required ParticleSystem lowFuelParticles;
 
-    /// <summary>The light of the flame.</summary>
     public required SceneObject fireLight;
     public required AudioManagerPyro pyroAudio;
     public required AudioSource flamethrowerLoopSource;

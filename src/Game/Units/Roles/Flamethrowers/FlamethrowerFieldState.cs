@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns a field of poisonous flowers away, from its edge inwards.</summary>
+/// <summary>Burns down a field of poisonous flowers, from its edge inwards.</summary>
 public sealed class FlamethrowerFieldState : WorkState
 {
     /// <summary>Out of reach of the flowers, but close enough for the flame.</summary>

@@ -11,7 +11,7 @@ public sealed class FlamethrowerIdleState : StateIdle
     public required FlamethrowerObject pyro;
     public required Flamethrower_FuelContainer _fuelContainer;
 
-    /// <summary>As far as the flame goes.</summary>
+    /// <summary>Finds targets within reach of the flame.</summary>
     public required LightWeightSpotRange spot;
     public required LightWeightSpotRange _sightSpot;
 

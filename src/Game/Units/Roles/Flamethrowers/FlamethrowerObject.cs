@@ -21,7 +21,7 @@ public sealed class FlamethrowerObject : Defender
     public override void SetStats(UnitDataAccessor statsData)
     {
         base.SetStats(statsData);
-        // The flame goes one way.
+        // The flame only reaches forwards.
         var (box, reach) = (AttackType!.attackBox!, statsData.combat_params.range / 2);
         box.Center = box.Center with { X = reach };
         box.Size = box.Size with { X = reach };

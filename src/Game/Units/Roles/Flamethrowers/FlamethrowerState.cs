@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>What a flamethrower does while it does not rest.</summary>
+/// <summary>What a flamethrower does while it is not idle.</summary>
 public abstract class FlamethrowerState : FightState
 {
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
-    /// <summary>As far as the flame goes.</summary>
+    /// <summary>Finds targets within reach of the flame.</summary>
     public LightWeightSpotRange spot = null!;
     public LightWeightSpotRange _sightSpot = null!;
 

@@ -21,7 +21,7 @@ public abstract class BuildState : HammerState
         if (arguments is null) return;
         if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enough arguments");
         else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error($"{LogName} init failed. buildingToConstruct is not found");
-        // Attached at once, so that the time away counts.
+        // Attached at once, so that the work also counts if the rest of the day is skipped.
         else if ((_build = building.upgradesModule.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) Site = _build;
     }
 

@@ -8,13 +8,13 @@ public abstract class HeapState : WorkState
     FarmResources? _heap;
     double _worksFrom;
 
-    /// <summary>The part on which it works.</summary>
+    /// <summary>The part of the heap on which the unit works.</summary>
     protected GatherRes? GatherResource { get; private set; }
 
-    /// <summary>Between the arrival at a part and the work on it.</summary>
+    /// <summary>The least seconds between the end of one part and the work on the next.</summary>
     protected virtual float RestTime => 0.2f;
 
-    /// <summary>Where it stands beside a part.</summary>
+    /// <summary>How far it stands from the part on which it works.</summary>
     protected virtual float Distance => 0;
 
     public override void RunOnStart()
@@ -37,7 +37,7 @@ public abstract class HeapState : WorkState
     /// <summary>Waits at a heap where all parts are taken, in case one becomes free.</summary>
     protected virtual bool WaitsForPart => false;
 
-    /// <summary>Called in every frame with a part in reach.</summary>
+    /// <summary>Called every frame while a part is in reach.</summary>
     protected abstract void Work(GatherRes part);
     protected abstract void Rest();
 

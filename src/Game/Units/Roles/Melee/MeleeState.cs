@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>What a unit with a hand weapon does while it does not rest.</summary>
+/// <summary>What a unit with a hand weapon does while it is not idle.</summary>
 public abstract class MeleeState : FightState
 {
     public MeleeAnimationController animController = null!;
 
-    /// <summary>As far as its weapon goes.</summary>
+    /// <summary>Finds enemies within reach of the weapon.</summary>
     public SpotRange attackSpotRange = null!;
     public SpotRange sightSpotRange = null!;
 

@@ -48,7 +48,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
         return WhileAway();
     }
 
-    // The carrier in front of the wall has died or lost its shield.
+    // Needed when the carrier in front of the wall has died or lost its shield.
     void StepUp()
     {
         if (shieldCarrier is { Occupied: false, IsMisplaced: true }) shieldCarrier.AddToStacking(shieldCarrier.Stacking!);

@@ -5,7 +5,7 @@ public sealed class WoodCutterClearBuryState : HammerState
 {
     public required WoodCutterAnimationController anim;
 
-    /// <summary>Damage in a second.</summary>
+    /// <summary>Damage per second.</summary>
     public float gatherPower;
 
     ClearBuryInteractionZone? _place;

@@ -26,7 +26,7 @@ public sealed class WoodCutterSlaveObject : ChainedWoodcutter
 
     protected override void OnDestroyed() => _buyFunc?.onBought.RemoveListener(BuyOut);
 
-    /// <summary>What his freedom costs is paid there.</summary>
+    /// <summary>Sets the place where the player can buy him free.</summary>
     public void SellAt(BuyFunc buyFunc)
     {
         _buyFunc?.onBought.RemoveListener(BuyOut);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Takes up the work to which it has been sent.</summary>
+/// <summary>Starts the work to which the worker has been sent.</summary>
 public class WorkerIdle : MeleeIdleState
 {
     public required State buildState;
