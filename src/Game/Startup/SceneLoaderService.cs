@@ -151,12 +151,12 @@ public sealed class SceneLoaderService : Component
         currentSceneID = sceneID;
         Tell(OnSceneLoaded);
         Tell(() => OnSceneWithNameLoaded?.Invoke(sceneID));
-        EngineHelper.ColorLog($"Loading Scene was loaded LoadSceneFromMemoryRoutine - {OnSceneLoaded?.GetType().Name}");
+        EngineHelper.ColorLog("Loading Scene was loaded LoadSceneFromMemoryRoutine - Action");
 
         if (farewell > 0) yield return Wait.Seconds(farewell);
         if (!previous.IsLasting) yield return Wait.For(World.Scenes.Unload(previous));
         if (!isArrival) yield break;
-        EngineHelper.ColorLog($"Loading Scene was unloaded LoadSceneFromMemoryRoutine - {OnSceneUnloaded?.GetType().Name}");
+        EngineHelper.ColorLog("Loading Scene was unloaded LoadSceneFromMemoryRoutine - Action");
         Tell(OnSceneUnloaded);
     }
 
