@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Asks a question with two answers. Only where it has a <see cref="TwoOptionsModalConfig.CancelAction"/> can it be closed without one.</summary>
+/// <summary>Asks a question with two answers. It can also be closed without one.</summary>
 public sealed class TwoOptionsModal : Component
 {
     /// <summary>It may come while the player presses keys for something else.</summary>
@@ -27,8 +27,6 @@ public sealed class TwoOptionsModal : Component
     public void OpenModal(TwoOptionsModalConfig config)
     {
         _config = config ?? throw new ArgumentNullException(nameof(config), "config argument can't be null when opening modal");
-        OutsideModalButton.Interactable = config.CancelAction is not null;
-        CloseButton.Object.SetActive(OutsideModalButton.Interactable);
         Object.SetActive(true);
         YesButton.Select();
         World.Interface.Selection.Rest(KeysRest);
