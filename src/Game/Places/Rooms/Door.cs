@@ -8,10 +8,10 @@ public sealed class Door : Component
 
     public readonly SceneEvent onDoorOpen = [];
 
-    /// <summary>None: it only opens and shuts.</summary>
+    /// <summary>Null if the door leads nowhere and only opens.</summary>
     public Room? leadRoom;
 
-    /// <summary>It leads underground.</summary>
+    /// <summary>True if the door leads underground.</summary>
     public bool isEnter;
 
     FadeScreen? _fadeScreen;
@@ -54,7 +54,7 @@ public sealed class Door : Component
         foreach (var recruit in Recruits()) recruit.InDungeon = value;
     }
 
-    // The hero carries it: the door may be gone before he has arrived.
+    // Runs on the hero, because the door may be destroyed before he arrives.
     IEnumerator<Wait> OpenDoor()
     {
         _player.SetTransitioning(true);
@@ -66,7 +66,7 @@ public sealed class Door : Component
         var movement = _player.movement;
         movement.Enabled = true;
         _fadeScreen?.Fade(0, DOOR_WAIT_TIME);
-        // Also for those who have come back to the squad while it was dark.
+        // Again for all, because pigs may have rejoined the squad meanwhile.
         if (leadRoom is { } end)
             foreach (var walker in Recruits().Select(static recruit => recruit.Movement).Append(movement))
                 walker.SetBounds(end.MinX, end.MaxX);
@@ -75,7 +75,7 @@ public sealed class Door : Component
         if (!isEnter) _player.Delay(SecondsToFollow, MissWhoStayed);
     }
 
-    /// <summary>Who fights for him usually comes after him by himself.</summary>
+    /// <summary>Tells the player that pigs are still underground. The delay before this gives fighting pigs time to follow.</summary>
     void MissWhoStayed()
     {
         var pigs = _player.Object.Scene!.FindAll<UnitObject>();

@@ -1,13 +1,13 @@
 namespace Fenholt.Places;
 
-/// <summary>A place with a door of its own; nobody in it walks beyond its ends.</summary>
+/// <summary>A place with its own door. Characters inside cannot walk beyond its ends.</summary>
 public class Room : Component
 {
     const float Endless = 999999;
 
     public Collider? RoomCollider { get; set; }
 
-    /// <summary>Where one comes in, and gets out again.</summary>
+    /// <summary>Used both to enter and to leave.</summary>
     public Door Door = null!;
     public VirtualCamera Camera = null!;
 
@@ -18,7 +18,7 @@ public class Room : Component
 
     protected bool Spans(float x) => x >= MinX - 1 && x <= MaxX + 1;
 
-    /// <summary>Where somebody comes up who is in a room now. What lies right above him may be poison.</summary>
+    /// <summary>Where a character in a room would come out. The surface directly above may be poisoned.</summary>
     public static float WayUpFrom(Component somebody)
     {
         var x = somebody.Position.X;
