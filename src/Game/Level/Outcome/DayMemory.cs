@@ -34,7 +34,7 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
     /// <returns>The saved numbers, or null if the day is new.</returns>
     public List<float>? Recall(string name, Func<IEnumerable<float>> keep)
     {
-        if (!_keepers.TryAdd(name, keep)) Log.Error($"Two things of this day are called \"{name}\", and only the first one is remembered");
+        if (!_keepers.TryAdd(name, keep)) Log.Error($"Two objects of a day use the name \"{name}\". Only the state of the first one is saved");
         return _data.progress?.CurrentTry?.Memory.GetValueOrDefault(name);
     }
 

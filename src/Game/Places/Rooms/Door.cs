@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Takes the hero and his squad to another place, behind a black screen.</summary>
+/// <summary>Takes the hero and his squad to another place while the screen is black.</summary>
 public sealed class Door : Component
 {
     const float DOOR_WAIT_TIME = 0.2f;
@@ -72,11 +72,11 @@ public sealed class Door : Component
                 walker.SetBounds(end.MinX, end.MaxX);
         Squad.ReloadSquad(_player.Position);
         _player.SetTransitioning(false);
-        if (!isEnter) _player.Delay(SecondsToFollow, MissWhoStayed);
+        if (!isEnter) _player.Delay(SecondsToFollow, RemindOfPigsBelow);
     }
 
     /// <summary>Tells the player that pigs are still underground. The delay before this gives fighting pigs time to follow.</summary>
-    void MissWhoStayed()
+    void RemindOfPigsBelow()
     {
         var pigs = _player.Object.Scene!.FindAll<UnitObject>();
         if (!_player.InDungeon && pigs.Exists(static pig => pig is { InDungeon: true, Health: > 0, stateData: not null }))
