@@ -51,7 +51,7 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.temple_pig = value;
     }
 
-    /// <summary>Whether its door is broken.</summary>
+    /// <summary>Whether the door of the crypt is broken.</summary>
     public bool IsCryptOpen
     {
         get => Try.crypt_open;

@@ -119,7 +119,7 @@ public sealed class Temple : Component
 
     void OfferFire()
     {
-        // Before this the use key was free for other objects.
+        // Not added earlier, because the use key stays free for other objects until the pig kneels.
         fire.AddCallBack(StartFire);
         hint.SetActive(true);
         hintBar?.SwitchPanel();
@@ -140,7 +140,7 @@ public sealed class Temple : Component
         defaultPig.SetActive(false);
         Delay(CoolDown, () =>
         {
-            // Pigs that are sent earlier are refused, and walk on.
+            // Until now the temple refuses other pigs.
             RecruitOnPole = false;
             hintBar?.SwitchPanel();
         });

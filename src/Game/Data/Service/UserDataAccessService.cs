@@ -12,7 +12,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public bool recieveFreshConfigsEveryStart = true;
     public string localSaveDestination = "/UserData.txt";
 
-    /// <summary>Shows problems with the save in any scene. Null on pages.</summary>
+    /// <summary>Shows problems with the save in any scene. Null on test pages.</summary>
     public SimpleInfoWindow? saveTroubleWindow;
 
     FirebaseServiceModule _firebaseServiceModule = null!;

@@ -5,7 +5,7 @@ public static class FullNight
 {
     public const int Characters = 150, Arrows = 60;
 
-    /// <summary>Distances of the enemies: at the walls, or so far away that they meet no one for a while.</summary>
+    /// <summary>Distances of the enemies: at the walls, or so far away that they reach nothing for a while.</summary>
     public const float Near = 30, Far = 600;
 
     const int Pigs = 70;
@@ -44,7 +44,7 @@ public static class FullNight
             else if (building.integrity.health > 0) building.integrity.Init(Health, Health, repairDuration: 1);
     }
 
-    /// <summary>Above all characters, and so slow that it stays in view.</summary>
+    /// <summary>Shoots an arrow above all characters, so slowly that it stays in view.</summary>
     static void Shoot(Scene level, float x)
     {
         var arrow = level.Create(Templates.Arrow).Require<Projectile>();

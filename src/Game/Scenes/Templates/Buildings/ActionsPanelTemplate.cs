@@ -189,7 +189,7 @@ static class ActionsPanelTemplate
         return (plate, [new("Words") { Components = { plate.words } }, new("Plate") { Components = { plate.plate } }]);
     }
 
-    /// <summary>Shows which tool and price turn a woodcutter into which trade.</summary>
+    /// <summary>Shows the tool and the price with which a woodcutter learns a trade.</summary>
     static UnitConvertionPricePanel Lessons(BuildingKind kind)
     {
         string[] results = [.. kind.Products.Select(static product => product.unitID).Where(static unit => unit.Length > 0)];

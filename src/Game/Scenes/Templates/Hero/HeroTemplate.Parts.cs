@@ -44,7 +44,7 @@ partial class HeroTemplate
         ];
     }
 
-    /// <summary>Falls when it is shown. It uses real time, because the hero's death stops the game.</summary>
+    /// <summary>The figure of the dying hero. It falls when it is shown, in real time, because the hero's death stops the game.</summary>
     static SceneObject Death(Clip clip)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true };
