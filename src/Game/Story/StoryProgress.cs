@@ -45,7 +45,7 @@ public sealed class StoryProgress(UserDataAccessService data)
     }
 
     /// <summary>Whether a pig has been sacrificed and waits for the fire to be lit.</summary>
-    public bool IsSomebodyAtTemple
+    public bool HasPigAtTemple
     {
         get => Try.temple_pig;
         set => Try.temple_pig = value;

@@ -27,9 +27,9 @@ public sealed class LevelParts(PlayedGame game)
         _lookAgainAt = game.World.Time.Real + LooksEvery;
         Enemies.Clear();
         Pigs.Clear();
-        foreach (var somebody in Scene!.FindAll<BaseEntity>())
-            if (somebody is Enemy { Health: > 0 } enemy) Enemies.Add(enemy);
-            else if (somebody is UnitObject { Health: > 0 } pig) Pigs.Add(pig);
+        foreach (var entity in Scene!.FindAll<BaseEntity>())
+            if (entity is Enemy { Health: > 0 } enemy) Enemies.Add(enemy);
+            else if (entity is UnitObject { Health: > 0 } pig) Pigs.Add(pig);
     }
 
     void Begin(Scene scene)

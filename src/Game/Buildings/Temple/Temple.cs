@@ -74,7 +74,7 @@ public sealed class Temple : Component
     protected override void OnFirstRun()
     {
         Enter(_progress.TempleFires);
-        if (!_progress.IsSomebodyAtTemple) return;
+        if (!_progress.HasPigAtTemple) return;
         RecruitOnPole = true;
         defaultPig.SetActive(true);
         OfferFire();
@@ -99,7 +99,7 @@ public sealed class Temple : Component
     public void StartFire()
     {
         fire.RemoveCallBack(StartFire);
-        _progress.IsSomebodyAtTemple = false;
+        _progress.HasPigAtTemple = false;
         hint.SetActive(false);
         bonFire.Play();
         audioManager.PlayAudio(screamAudio);
@@ -111,7 +111,7 @@ public sealed class Temple : Component
     {
         yield return Wait.Seconds(ToKneel);
         if (rec.Alive()) _unitsManager.EraseUnit(rec);
-        _progress.IsSomebodyAtTemple = true;
+        _progress.HasPigAtTemple = true;
         defaultPig.SetActive(true);
         yield return Wait.Seconds(ToPray);
         OfferFire();

@@ -39,8 +39,8 @@ public static class FullNight
     /// <summary>Gives all present characters and buildings so much health that they survive.</summary>
     public static void Protect(Scene level)
     {
-        foreach (var somebody in level.FindAll<BaseEntity>())
-            if (somebody is not Building building) somebody.InitHealth(Health, Health);
+        foreach (var entity in level.FindAll<BaseEntity>())
+            if (entity is not Building building) entity.InitHealth(Health, Health);
             else if (building.integrity.health > 0) building.integrity.Init(Health, Health, repairDuration: 1);
     }
 
