@@ -17,7 +17,7 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
         eventBus.Register(this);
     }
 
-    /// <summary>False while something is happening that cannot be saved.</summary>
+    /// <summary>False during an event that cannot be saved.</summary>
     internal bool IsCalm => !_moments.Exists(static moment => moment.IsUnderWay());
 
     /// <summary>For short events that cannot be saved. They are completed before the day is saved.</summary>
