@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>Asks a question with two answers. It can also be closed without one.</summary>
 public sealed class TwoOptionsModal : Component
 {
-    /// <summary>Seconds in which keys are ignored, because the question may appear while the player presses them for something else.</summary>
+    /// <summary>Seconds in which keys are ignored, because a press may still be meant for the game behind the question.</summary>
     const float KeysRest = 0.5f;
 
     public required Label textDisplay;
