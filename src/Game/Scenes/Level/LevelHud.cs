@@ -132,7 +132,7 @@ public sealed class LevelHud
         return view;
     }
 
-    /// <summary>Grows to the right, because the descriptions of buildings are on its left.</summary>
+    /// <summary>The plate for short remarks. It grows to the right, because the descriptions of buildings are on its left.</summary>
     static SceneObject Aside()
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
@@ -147,7 +147,7 @@ public sealed class LevelHud
         return sign;
     }
 
-    /// <summary>Near the potions, where the player looks during a fight.</summary>
+    /// <summary>The hero's health, near the potions, where the player looks during a fight.</summary>
     static SceneObject Health()
     {
         var heart = Icon(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Center, AnchoredPosition = new(4, 0), Size = new(72, 72) }, "heart");

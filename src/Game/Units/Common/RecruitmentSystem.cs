@@ -86,7 +86,9 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         _recruiting = StartRoutine(OpenForRecruits());
     }
 
-    /// <summary>One member goes to the zone in range with the highest priority that takes one. Without such a zone, the first member goes ahead.</summary>
+    /// <summary>
+    /// Sends one member to the first zone in range that accepts one, by priority. Without such a zone, the first member goes ahead.
+    /// </summary>
     public void GiveOrder()
     {
         if (Next is not { } first)
@@ -278,7 +280,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     static void EndErrand(UnitObject rec)
     {
         if (rec.hint is { } hint) hint.Enabled = true;
-        // It found no free place at the work zone.
+        // The pig found no free place at the work zone.
         if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
@@ -344,7 +346,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
     }
 
-    /// <summary>The most important reason of all, since the player is told only one.</summary>
+    /// <summary>The most important reason, because the player is told only one.</summary>
     Refusal? Conclude(ILookup<Refusal?, UnitObject> answers, bool hasCompany)
     {
         if (answers.Count == 0) return Refusal.Unheard;
