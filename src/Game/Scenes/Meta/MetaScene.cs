@@ -74,7 +74,7 @@ public static class MetaScene
         ];
     }
 
-    /// <summary>Also visible behind the other tabs.</summary>
+    /// <summary>The island, which is also visible behind the other tabs.</summary>
     static SceneObject[] Land() =>
     [
         new("Camera") { Components = { new Camera { Background = s_sea } } },

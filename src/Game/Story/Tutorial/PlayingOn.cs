@@ -49,7 +49,7 @@ public sealed class PlayingOn : Component
         if (next.IsActiveAndEnabled) next.onClick.Invoke();
     }
 
-    /// <summary>Not after the end of the day, because the player may still hold the stick from the last fight.</summary>
+    /// <summary>Does nothing after the end of the day, because the player may still hold the stick from the last fight.</summary>
     void GoOn() => _wantsOn = Object.Scene!.Find<LevelProgressStateHandler>() is not { Outcome: not DayOutcome.Open };
     void BeginToRead() => (_shownAt, _wantsOn) = (World.Time.Real, false);
 }

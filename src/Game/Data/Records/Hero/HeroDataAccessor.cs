@@ -14,7 +14,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         data.applied_tempTalents_ids ??= [];
         data.talents_stats_sum ??= [];
         data.stats ??= [];
-        // Both are recalculated from the applied perks and talents, so that changed configs affect existing heroes.
+        // These sums are recalculated from the applied perks and talents, so that changed configs affect existing heroes.
         data.perks_stats_sum = EmptySums(data.talents_stats_sum);
         data.tempTalents_sum = EmptySums(data.talents_stats_sum);
 
