@@ -51,8 +51,10 @@ public sealed class BuyFunc : Component
         var price = Price;
         sign.currency = priceName;
         if (sign.Pay() > 0) return false;
+        Log.Info($"price {price}");
+        Log.Info($"result value {_userData.resources.tryGetResourceCount(priceName)}");
         bought = true;
-        Log.Info($"Bought {Object.Name} for {price}");
+        Log.Info("Buying");
         onBought.Invoke();
         if (bought) hintBar?.SwitchToSecond();
         return true;

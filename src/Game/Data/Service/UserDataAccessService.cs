@@ -147,18 +147,13 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         userData = document;
         SoundDocument.BringIntoRange(document);
         document.app_version = Host.Version;
-        OpenRecords();
-        preferences = _players.PreferencesOf(dataAccessor.uid);
-        engagement.AppEngagementStarted(document);
-    }
-
-    void OpenRecords()
-    {
-        dataAccessor = new(userData!, userData!.uid ?? "", new([], false));
+        dataAccessor = new(document, document.uid ?? "", new([], false));
         progress = new(this);
         configs = new(this);
         resources = new(this);
         foreach (var hero in dataAccessor.user_progress.user_heroes.Values) hero.InitManagmentModules(this);
+        preferences = _players.PreferencesOf(dataAccessor.uid);
+        engagement.AppEngagementStarted(document);
     }
 
     /// <summary>Never throws, because a full disk must not end the game. Only the first of several failures is shown to the player.</summary>
