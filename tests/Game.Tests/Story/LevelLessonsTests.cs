@@ -260,6 +260,9 @@ public class LevelLessonsTests
         game.Run(2);
         var before = game.Told;
         game.Hold(Key.A, 0.6f);
+        // He has not had the time to read it.
+        Assert.Equal(before, game.Told);
+        game.Run(before.Length * 0.05f);
         Assert.NotEqual(before, game.Told);
 
         // The player calls his pigs before the lesson about it.
@@ -269,7 +272,7 @@ public class LevelLessonsTests
             game.Tap(Key.W);
             game.Run(2);
         }
-        Assert.True(game.RunUntil(() => game.Manager.CurrentState is TutorialLeftBarricadeRepairState, 5));
+        Assert.True(game.RunUntil(() => game.Manager.CurrentState is TutorialLeftBarricadeRepairState, 15));
     }
 
     [Fact]
