@@ -21,7 +21,7 @@ public sealed class DropArcherFromTowerBut : Component
     protected override void OnEnabled() => InputEvents.OnPanelAction += DropArcher;
     protected override void OnDisabled() => InputEvents.OnPanelAction -= DropArcher;
 
-    /// <summary>The shooters may have died, or their post may have fallen.</summary>
+    /// <summary>Hides the button when the shooters have died or their post has fallen.</summary>
     protected override void OnFrame()
     {
         if (activated && !archerDefencePost.hasShooters) DeactivateBut();

@@ -101,7 +101,7 @@ public sealed class UpgradeTooltip : Component
         Object.Destroy();
     }
 
-    /// <summary>The key that has opened the chest is ignored for a moment, because a second press came before the player has seen the cards.</summary>
+    /// <summary>Ignores the key for a moment: it has also opened the chest, and a second press may come before the player has seen the cards.</summary>
     void ChooseByKey()
     {
         if (World.Time.Real >= _seenFrom) ChooseSelected();

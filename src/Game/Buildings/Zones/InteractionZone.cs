@@ -31,7 +31,7 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>-1 for a zone without places.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
-    /// <summary>There is something to build or repair, and room for one more pig.</summary>
+    /// <summary>Whether there is something to build or repair, and room for one more pig.</summary>
     public virtual bool WantsBuilder => false;
 
     protected bool HasRoom => RecruitsOnSpot < maxRecruits;

@@ -26,7 +26,7 @@ public sealed class PerkLockedStateContainer(Preferences preferences)
         try { return JsonSerializer.Deserialize<PerkCardInfo>(json); }
         catch (JsonException error)
         {
-            Log.Warning($"A locked card cannot be read and is dealt anew: {error.Message}");
+            Log.Warning($"A saved perk card cannot be read and is replaced by a new one: {error.Message}");
             return null;
         }
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Tells the player that a pig has died: with a cry, its shaking counter, and a sign at the edge if the pig was out of sight.</summary>
+/// <summary>Reports dead pigs: a cry is heard, their counter shakes, and a sign shows the side if it happened out of view.</summary>
 public sealed class FallenPigsWatch : Component
 {
     const double BetweenCries = 1;

@@ -11,7 +11,7 @@ public sealed class PlayerMeleeAttack : Component
     /// <summary>Metres of reach for each metre of the weapon's range.</summary>
     const float Reach = 1.5f;
 
-    /// <summary>An enemy so close behind the hero still reaches into the box in front of him.</summary>
+    /// <summary>An enemy that stands behind the hero, but closer than this, still reaches into the box in front of him.</summary>
     const float Overlap = 0.5f;
 
     public readonly SceneEvent onDealDamage = [];
@@ -37,7 +37,7 @@ public sealed class PlayerMeleeAttack : Component
     public float AttackSpeed => _stats.attack_speed;
     public DamageType dmgType => _stats.damage_type;
 
-    /// <summary>An enemy stands where the hero would strike if he turned around.</summary>
+    /// <summary>Whether an enemy stands where the hero would strike if he turned around.</summary>
     public bool HasFoeBehind
     {
         get

@@ -54,7 +54,7 @@ public sealed class UnitsSpawner
     {
         if (Array.Find(unitsToSpawn, entry => entry._unitTypeID == type) is not { } kind)
         {
-            Log.Error($"There is no template for units of type \"{type}\", though the data asks for one");
+            Log.Error($"There is no template for units of type \"{type}\"");
             return null;
         }
         if (_dataAcessService.configs.GetUnitConfig(type) is not { } config)

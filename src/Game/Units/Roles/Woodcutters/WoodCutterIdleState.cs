@@ -39,7 +39,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         return FindWork() ?? base.RunCurrentState();
     }
 
-    /// <summary>He starts no work while an enemy is in sight, and would only stand there.</summary>
+    /// <summary>Gives up his work zone first, because he would only stand there: he does not work while an enemy is in sight.</summary>
     protected override State RunHome()
     {
         recruit.ClearWorkZone();
