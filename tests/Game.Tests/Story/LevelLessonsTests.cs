@@ -262,17 +262,17 @@ public class LevelLessonsTests
         game.Hold(Key.A, 0.6f);
         // He has not had the time to read it.
         Assert.Equal(before, game.Told);
-        game.Run(before.Length * 0.05f);
+        game.Run(before.Length * 0.04f);
         Assert.NotEqual(before, game.Told);
 
         // The player calls his pigs before the lesson about it.
         game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 12 && game.Manager.CurrentState is not TutorialLeftBarricadeRepairState; i++)
         {
             game.Tap(Key.W);
             game.Run(2);
         }
-        Assert.True(game.RunUntil(() => game.Manager.CurrentState is TutorialLeftBarricadeRepairState, 15));
+        Assert.IsAssignableFrom<TutorialLeftBarricadeRepairState>(game.Manager.CurrentState);
     }
 
     [Fact]

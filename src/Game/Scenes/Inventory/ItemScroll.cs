@@ -43,7 +43,8 @@ sealed class ItemScroll
     /// <param name="below">The number of rows above the text.</param>
     public Label AddText(int below = 0)
     {
-        var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - below * RowHeight), Size = new(Width - 90, 200 - below * RowHeight) };
+        var above = below * RowHeight;
+        var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - above), Size = new(Width - 90, 200 - above) };
         var text = Text(place, "", Look.Body, TextAlign.Center);
         _content.Children.Add(text);
         return text.Require<Label>();

@@ -6,7 +6,7 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class PlayingOn : Component
 {
-    const double SecondsToBegin = 1, SecondsALetter = 0.05, LongestInPlay = 10;
+    const double SecondsToBegin = 0.5, SecondsALetter = 0.04, LongestInPlay = 10;
 
     public required Button next;
     public required Label text;
