@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Something visible in an interface element. It can block the pointer from what is behind it.</summary>
+/// <summary>A visible part of an interface element. It can block the pointer from what is behind it.</summary>
 public abstract class Graphic : PictureRenderer
 {
     UIRect? _rect;

@@ -418,7 +418,7 @@ public class LevelLessonsTests
         game.Lessons.SaveCompleteStateByDay(1);
         game.Lessons.SaveCompleteStateByDay(7);
         game.GoTo(Scenes.SceneNames.Menu);
-        game.User.preferences.SetString("CURRENT_GAME_PLAYER_KEY", "somebody else");
+        game.User.preferences.SetString("CURRENT_GAME_PLAYER_KEY", "another player");
         game.GoTo(Scenes.SceneNames.Level);
         Assert.Equal((true, true), (TutorialManager.isActive, game.Lessons.CheckIfComplete(7)));
     }

@@ -306,9 +306,10 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.Run(2);
         Assert.Equal("nothing", _player.Asked);
         using var log = new LogRecord();
-        var level = _player.World.Scenes.Active;
+        var (level, sessions) = (_player.World.Scenes.Active, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
         _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
+        Assert.Equal(way == "Replay" ? sessions + 1 : sessions, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         if (way == "Replay") _player.Computer.Game.Run(1);
         else _player.StartAtMorning();
 

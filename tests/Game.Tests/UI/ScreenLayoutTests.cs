@@ -26,7 +26,7 @@ public class ScreenLayoutTests
     public void No_text_is_cut_off_or_overlaps_another_text_or_a_button(string name)
     {
         using var page = new OpenPage(name);
-        // The things from the box get their texts when they have landed.
+        // The items from the box get their texts when they have landed.
         page.Run(name == "shop-box" ? 6 : 3);
         AssertReadable(page);
     }

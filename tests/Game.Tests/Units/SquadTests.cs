@@ -48,21 +48,21 @@ public class SquadTests
     }
 
     [Theory]
-    [InlineData("nobody", Refusal.Unheard)]
+    [InlineData("none", Refusal.Unheard)]
     [InlineData("a newcomer", Refusal.GettingUp)]
     [InlineData("an archer on his tower", Refusal.Bound)]
     [InlineData("seven", Refusal.Full)]
-    public void A_call_that_fails_reports_the_reason(string who, Refusal reason)
+    public void A_call_that_fails_reports_the_reason(string pig, Refusal reason)
     {
         using var field = Village.InPeace();
         var tower = field.Town["tower-left-1"];
         tower.StartUpgrade();
         tower.upgradesModule.FinishBuilding();
-        var (x, count) = (tower.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
+        var (x, count) = (tower.Position.X - 3, pig switch { "none" => 0, "seven" => 7, _ => 1 });
         // The farthest is created first, so that the order of creation does not explain the result.
         UnitObject[] pigs = [.. Enumerable.Range(0, count).Select(i => field.Spawn("archer", x - (count - i) * 0.5f))];
-        if (who == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
-        if (who == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
+        if (pig == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
+        if (pig == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
         List<Refusal> heard = [];
         field.Squad.OnRefused += heard.Add;
         field.GoTo(x);

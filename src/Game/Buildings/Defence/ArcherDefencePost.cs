@@ -115,9 +115,9 @@ public sealed class ArcherDefencePost : Component, IPost
 
     public void UnEquipAllAndRetreat()
     {
-        UnitObject[] everybody = [.. _recruits];
+        UnitObject[] released = [.. _recruits];
         UnEquipAll();
-        foreach (var unit in everybody) unit.Retreat();
+        foreach (var unit in released) unit.Retreat();
     }
 
     public void ParentBuildingWasDestroyed()

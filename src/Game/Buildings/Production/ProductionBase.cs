@@ -45,6 +45,9 @@ public partial class ProductionBase : Building
     /// <summary>Whether there is no room for another product.</summary>
     internal bool IsStoreFull => currentProductToMake is { IsFull: true };
 
+    /// <summary>Workers that left to build or repair the building, and return to their work afterwards.</summary>
+    internal List<UnitObject> Hands { get; } = [];
+
     internal int WorkersInside
     {
         get
@@ -201,12 +204,17 @@ public partial class ProductionBase : Building
 
     void CallHandsIn()
     {
-        foreach (var unit in DismissHands())
+        // Skips workers that have been called away meanwhile.
+        foreach (var unit in Hands.Where(unit => unit.Alive() && IsBuiltAt(unit.WorkZone)))
         {
             unit.SetWorkZone(interactionZone);
             unit.SetDestination(interactionZone.Position);
         }
+        Hands.Clear();
     }
+
+    bool IsBuiltAt(InteractionZone? place) =>
+        place is BaseRepairZone repairs ? repairs.BaseToRepair == this : place is not null && place == upgradesModule.buildZone;
 
     void LookOut()
     {

@@ -13,7 +13,7 @@ public sealed class DataObjectFieldAttribute(string? key = null) : Attribute
 
     public FieldVisibility FieldVisibility { get; init; } = DEFAULT_FIELD_VISIBILITY;
 
-    /// <summary>What a document without the key gives; without one, the empty value of the field's kind.</summary>
+    /// <summary>The value if the document lacks the key. Null: the empty value of the field's type.</summary>
     public object? DefaultValue { get; init; }
 
     /// <returns>The field's key in the cloud document, or null for a local field.</returns>

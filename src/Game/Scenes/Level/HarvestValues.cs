@@ -1,15 +1,15 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The positions of things to gather. Each part of a heap is worth two coins.</summary>
+/// <summary>The positions of resources to gather. Each part of a heap is worth two coins.</summary>
 static class HarvestValues
 {
     public static readonly float[] Trash = [-90, 116.5f];
     public static readonly float[] Sacks = [68.5f, -68];
 
-    /// <summary>Gives more the longer workers stay there.</summary>
+    /// <summary>The position of the grove, whose trees bear faster with more workers.</summary>
     public const float Grove = -79;
 
-    /// <summary>Three pigs enter it, and one monk comes out.</summary>
+    /// <summary>The position of the temple.</summary>
     public const float TemplePlace = 94;
 
     public const float Mound = 166, Wreck = -112.6f;

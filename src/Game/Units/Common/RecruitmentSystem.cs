@@ -103,7 +103,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             isBuilderMissed = true;
             OnRefused?.Invoke(Refusal.BuilderMissed);
         }
-        if (zones.Count > 0 && !isBuilderMissed) OnRefused?.Invoke(Refusal.NobodyFit);
+        if (zones.Count > 0 && !isBuilderMissed) OnRefused?.Invoke(Refusal.NoneFit);
         Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
     }
 

@@ -25,7 +25,7 @@ public enum Refusal
     Bound,
 
     /// <summary>No member can do the work here, so the first one only goes ahead.</summary>
-    NobodyFit,
+    NoneFit,
 
     /// <summary>No member can build or repair the building here.</summary>
     BuilderMissed,

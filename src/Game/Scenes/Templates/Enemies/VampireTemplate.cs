@@ -162,7 +162,7 @@ public static class VampireTemplate
         }.Require<KillVampireInteractionZone>();
     }
 
-    /// <summary>Outside, it turns into a bat and flies home before sunrise.</summary>
+    /// <summary>Outside a crypt, a beaten vampire turns into a bat and flies home before sunrise.</summary>
     static void AddBat(SceneObject vampire, SceneObject figure, Animator animator)
     {
         var (bat, swarm) = (Bat(), Swarm());

@@ -32,6 +32,7 @@ public abstract class BuildState : HammerState
         _isDone = false;
         base.RunOnStart();
         _build ??= recruit.WorkZone as IBuildZone;
+        if (changeStateArgsFunc is null) Log.Info("changeStateArgsFunc is null can't change args");
         if (_build is { buildingID.Length: > 0 })
             changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);
