@@ -29,6 +29,7 @@ static class DepthsValues
 
     public static readonly ConversationLine EngineersOffer = new(Phrase.Of("crypt.engineers-offer"));
     public static readonly ConversationLine FromTheOpenCage = new(Phrase.Of("crypt.from-the-open-cage"));
+    public static readonly ConversationLine FromTheFreed = new(Phrase.Of("crypt.freed"));
     public static readonly ConversationLine[] FromTheCage =
     [
         new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3")),

@@ -6,9 +6,10 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class PlayingOn : Component
 {
-    const double SecondsToRead = 1.5, SecondsToReadInPlay = 5, LongestInPlay = 10;
+    const double SecondsToBegin = 0.5, SecondsALetter = 0.04, LongestInPlay = 10;
 
     public required Button next;
+    public required Label text;
 
     VirtualStick[] _sticks = [];
     double _shownAt;
@@ -34,13 +35,7 @@ public sealed class PlayingOn : Component
 
     protected override void OnFrame()
     {
-        var wait = (World.Time.IsPaused, _wantsOn) switch
-        {
-            (true, false) => double.MaxValue,
-            (true, true) => SecondsToRead,
-            (false, false) => LongestInPlay,
-            (false, true) => SecondsToReadInPlay,
-        };
+        var wait = _wantsOn ? SecondsToBegin + SecondsALetter * text.Text.Length : World.Time.IsPaused ? double.MaxValue : LongestInPlay;
         if (World.Time.Real - _shownAt > wait) PressNext();
     }
 

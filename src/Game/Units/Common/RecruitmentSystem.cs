@@ -93,7 +93,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         if (Next is not { } first)
         {
-            OnRefused?.Invoke(Refusal.Alone);
+            OnRefused?.Invoke(_fighters.Any(IsFighting) ? Refusal.Fighting : Refusal.Alone);
             return;
         }
         var isBuilderMissed = false;
@@ -222,13 +222,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public void OnEvent(SaveStateEvent message)
     {
         // Fighters that have joined a wall since are no longer members.
-        _fighters.RemoveWhere(static rec =>
-            !rec.Alive() || rec is not { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState });
+        _fighters.RemoveWhere(static rec => !IsFighting(rec));
         Save(FrontRecruits, _fighters.Where(static rec => rec.FrontPlace is not null));
         Save(BackRecruits, _fighters.Where(static rec => rec.FrontPlace is null));
 
         void Save(Row row, IEnumerable<UnitObject> fighters) => row.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId, fighters);
     }
+
+    static bool IsFighting(UnitObject rec) =>
+        rec.Alive() && rec is { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState };
 
     Transform AddPlace(string name, float way)
     {
@@ -352,6 +354,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (answers.Count == 0) return Refusal.Unheard;
         if (answers.Contains(Refusal.GettingUp)) return Refusal.GettingUp;
         if (answers.Contains(Refusal.Full)) return Refusal.Full;
+        if (answers.Contains(Refusal.Unfinished)) return Refusal.Unfinished;
         return answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound : null;
     }
 
@@ -365,8 +368,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         }
         // Archers on a post are called with their own button. Drummers and unpaid villagers cannot follow.
         if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
+        var wasBuilder = unit.IsBuilder;
         if (!unit.Occupied && !BackRecruits.IsFull) TryAdd(unit);
-        return unit.Occupied ? null : Refusal.Full;
+        if (!unit.Occupied) return Refusal.Full;
+        return wasBuilder ? Refusal.Unfinished : null;
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)
