@@ -7,7 +7,7 @@ public abstract class Graphic : PictureRenderer
 {
     UIRect? _rect;
 
-    /// <summary>If false, the pointer passes through. It always does when this is fully transparent.</summary>
+    /// <summary>If false, the pointer passes through. It also passes through if the graphic is fully transparent.</summary>
     public bool TakesPointer { get; set; } = true;
 
     /// <summary>The corners of the area that reacts to the pointer, in the element's own units. Empty: the whole rectangle.</summary>

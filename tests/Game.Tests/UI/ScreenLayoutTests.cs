@@ -55,7 +55,7 @@ public class ScreenLayoutTests
         for (var x = -24; x <= 24; x += 4)
         {
             alerts.QueueAlert([new("A caravan rests before our right gate")]);
-            page.Find<Aside>().Say(Phrase.Of("hero.nobody-fit"));
+            page.Find<Aside>().Say(Phrase.Of("hero.none-fit"));
             hero.Position = hero.Position with { X = x };
             page.Run(1.5f);
             Assert.True(alerts.IsShowing);

@@ -72,6 +72,22 @@ public class SquadTests
     }
 
     [Fact]
+    public void A_builder_follows_the_call_and_reminds_the_player_of_its_site()
+    {
+        using var field = Village.InPeace();
+        var tower = field.Town["tower-left-1"];
+        tower.StartUpgrade();
+        field.GoTo(tower.Position.X);
+        var builder = field.Spawn("woodcutter", tower.Position.X);
+        Assert.True(tower.upgradesModule.buildZone!.Interact(builder));
+        List<Refusal> heard = [];
+        field.Squad.OnRefused += heard.Add;
+        field.Press(Key.W);
+        Assert.Equal([Refusal.Unfinished], heard);
+        Assert.Contains(builder, field.Squad.BackRecruits);
+    }
+
+    [Fact]
     public void Archers_on_a_wall_stay_there_when_the_hero_calls()
     {
         using var field = Village.InPeace();
@@ -119,6 +135,10 @@ public class SquadTests
         Assert.True(pig.Occupied);
         enemy.Position = enemy.Position with { X = pig.Position.X + sight };
         Assert.True(field.RunUntil(() => !pig.Occupied, limit: 3));
+        List<Refusal> heard = [];
+        field.Squad.OnRefused += heard.Add;
+        field.Press(Key.S);
+        Assert.Equal([Refusal.Fighting], heard);
     }
 
     [Fact]

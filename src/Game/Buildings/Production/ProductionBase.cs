@@ -196,7 +196,7 @@ public partial class ProductionBase : Building
             return;
         }
         if (!HasRecruit) return;
-        // The site needs the workers, and the player could not call them out of it.
+        // The workers move to the site, because the player could not call them out of the building during the construction.
         Hands.AddRange(_workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive()));
         ReleaseRecruit();
         foreach (var unit in Hands) upgradesModule.buildZone?.Interact(unit);

@@ -51,7 +51,7 @@ public sealed class Price : Component
         return lack;
     }
 
-    /// <summary>Also for purchases that fail for another reason than the price.</summary>
+    /// <summary>Call this for purchases that fail for another reason than the price, too.</summary>
     public void Refuse()
     {
         _sounds?.PlayOneTime(refused);

@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 
 /// <summary>
 /// Sends a record's field to the cloud document, under the field's own name unless another key is given.
-/// Fields without it stay in the local save.
+/// Fields without this attribute stay in the local save.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class DataObjectFieldAttribute(string? key = null) : Attribute

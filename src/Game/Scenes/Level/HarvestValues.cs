@@ -14,7 +14,7 @@ static class HarvestValues
 
     public const float Mound = 166, Wreck = -112.6f;
 
-    /// <summary>Near the old oaks, but away from the cart. A new heap appears after HeapEvery seconds.</summary>
+    /// <summary>Heaps appear near the old oaks, but away from the cart, one every HeapEvery seconds.</summary>
     public static readonly (float From, float To)[] AcornHeaps = [(-128, -118.5f), (122, 137)];
     public const int MostHeaps = 2;
     public const float HeapEvery = 60;

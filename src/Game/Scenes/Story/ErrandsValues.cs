@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 static class ErrandsValues
 {
-    /// <summary>Between the fire and the town hall, away from the buttons of both.</summary>
+    /// <summary>The elder stands between the fire and the town hall, away from the buttons of both.</summary>
     public const float ElderPlace = -5.6f;
 
     /// <summary>The hint for the use key: above the elder's question mark, and not in front of the archers on the town hall.</summary>

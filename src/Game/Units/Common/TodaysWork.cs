@@ -27,7 +27,7 @@ public sealed class TodaysWork : Component
         if (_memory.Recall("hands", KeepHands) is { Count: > 0 } hands) Delay(0, () => Expect(hands));
     }
 
-    /// <summary>Three numbers for each pig: its own, the kind of work and the place.</summary>
+    /// <summary>Three numbers for each pig: its own number, the kind of work and the place.</summary>
     IEnumerable<float> Keep()
     {
         foreach (var pig in Object.Scene!.FindAll<UnitObject>())

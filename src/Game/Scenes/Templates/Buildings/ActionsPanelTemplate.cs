@@ -10,7 +10,7 @@ static class ActionsPanelTemplate
     const float KeySize = 0.55f;
     const int Order = 2;
 
-    /// <summary>Just above the heads of the hero and the pigs.</summary>
+    /// <summary>Over an empty plot, the panel is just above the heads of the hero and the pigs.</summary>
     const float HeightOverPlot = 5.3f;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =

@@ -216,8 +216,9 @@ partial class HeroTemplate
                         {
                             [Refusal.Unheard] = Phrase.Of("hero.nobody-hears"), [Refusal.GettingUp] = Phrase.Of("hero.newcomer-gets-up"),
                             [Refusal.Full] = Phrase.Of("hero.no-more-follow"), [Refusal.Bound] = Phrase.Of("hero.they-stay"),
-                            [Refusal.Alone] = Phrase.Of("hero.nobody-follows"),
-                            [Refusal.NoneFit] = Phrase.Of("hero.nobody-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
+                            [Refusal.Alone] = Phrase.Of("hero.nobody-follows"), [Refusal.Fighting] = Phrase.Of("hero.they-fight"),
+                            [Refusal.Unfinished] = Phrase.Of("hero.unfinished"),
+                            [Refusal.NoneFit] = Phrase.Of("hero.none-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
                         },
                     },
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Builds until the site is finished, also after the day was left.</summary>
+/// <summary>Builds until the site is finished. A builder continues when the player returns to a saved day.</summary>
 public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
