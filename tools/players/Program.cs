@@ -21,7 +21,7 @@ catch (ArgumentException error)
     return 2;
 }
 
-// A game has one clock and one log for the whole program, so each seed gets a program of its own.
+// The clock and the log are static, so each seed runs in a process of its own.
 var (days, broken) = (new ConcurrentBag<DayRecord>(), 0);
 Parallel.For(wish.First, wish.Last + 1, new ParallelOptions { MaxDegreeOfParallelism = wish.Programs }, seed =>
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Puts every coin and gem into his plan, and takes all that is given.</summary>
+/// <summary>A good player: follows his plan, spends all coins and gems and takes every gift.</summary>
 public sealed class Builder(PlayedGame game, Plan plan) : Settler(game, plan)
 {
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Turns to whoever is nearest, but stays where he is. The blows come by themselves.</summary>
+/// <summary>Stays where he is and turns to the nearest enemy. The hero strikes by himself.</summary>
 public sealed class Fighter(PlayedGame game) : ScriptedPlayer(game)
 {
     protected override void Live()

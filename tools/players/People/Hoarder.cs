@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Fights behind his wall, drinks, throws, and never spends anything.</summary>
+/// <summary>Defends the walls with potions and grenades, and never spends anything.</summary>
 public sealed class Hoarder(PlayedGame game) : Watchman(game)
 {
     protected override void Live()
@@ -11,7 +11,7 @@ public sealed class Hoarder(PlayedGame game) : Watchman(game)
 
     protected override void Answer()
     {
-        // The cards between two days would be paid by the key that takes what is selected.
+        // The key that he presses at every window would buy the selected perk.
         if (Game.IsInLevel && Game.Scene.Find<WinWindows>()?.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Game.Session.Click(cards.nextBut);
         else base.Answer();
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Players;
 
 /// <summary>
-/// Each learner builds in an order of his own, reacts a second late and stands still a third of the time.
-/// What gems, perks and the market are for, he finds out when the first wall has fallen.
+/// A beginner. Each seed builds in a different order. He reacts a second late, does nothing for a third of the time,
+/// and spends nothing between two days until he has lost a wall.
 /// </summary>
 public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
 {

@@ -1,12 +1,11 @@
 namespace Fenholt.Players;
 
 /// <summary>
-/// Somebody who knows only what he has seen on the screen, has nothing but keys and a mouse, and pays every price.
-/// He looks and thinks ten times a second.
+/// Plays the game with keys and a mouse, and knows only what has been on the screen. Decides ten times a second.
 /// </summary>
 public abstract class ScriptedPlayer
 {
-    /// <summary>A slow computer's pace: half as much to reckon, and nobody plays worse for it.</summary>
+    /// <summary>30 frames a second take half the time of 60, with the same results.</summary>
     const float Frame = 1 / 30f;
     const int FramesOfThought = 3;
     const float Near = 0.6f, BetweenAnswers = 0.5f;
@@ -20,13 +19,13 @@ public abstract class ScriptedPlayer
         Look();
     }
 
-    /// <summary>After each thought; for whoever keeps a diary.</summary>
+    /// <summary>Raised after each decision.</summary>
     public event Action? Thought;
 
-    /// <summary>He has paid for something.</summary>
+    /// <summary>Raised with the name of what he has paid for.</summary>
     public event Action<string>? Bought;
 
-    /// <summary>There is nothing that he could do now.</summary>
+    /// <summary>He has nothing to do.</summary>
     public bool IsWaiting { get; protected set; }
 
     public LevelParts Level { get; }
@@ -35,10 +34,10 @@ public abstract class ScriptedPlayer
     protected Player Hero => Level.Hero;
     protected float Here => Hero.Position.X;
 
-    /// <summary>The level runs and listens to him.</summary>
+    /// <summary>A level runs and is not paused.</summary>
     protected bool IsPlaying => Game.IsInLevel && !Game.World.Time.IsPaused;
 
-    /// <summary>What he was about to do has lost its sense.</summary>
+    /// <summary>He must drop what he is doing.</summary>
     protected virtual bool IsDisturbed => _isOver() || !IsPlaying;
 
     public void Play(Func<bool> isOver)
@@ -50,14 +49,14 @@ public abstract class ScriptedPlayer
         LetGo();
     }
 
-    /// <summary>What he does now in the level, for one thought or longer.</summary>
+    /// <summary>Plays the level for one decision or longer.</summary>
     protected abstract void Live();
 
-    /// <summary>Something has stopped the game or lies between two days. Usually he takes what is selected.</summary>
+    /// <summary>Handles a window that pauses the game, or a scene between two days. By default he accepts what is selected.</summary>
     protected virtual void Answer()
     {
         LetGo();
-        // On the map he does not follow the elder's advice to look around.
+        // On the map, the elder's advice may have selected another button.
         if (Game.Scene.Find<SelectOnStart>()?.Get<Button>() is { } start && Game.World.Interface.Reaches(start)) start.Select();
         Game.Session.Tap(Key.Enter);
         Wait(BetweenAnswers);
@@ -86,7 +85,7 @@ public abstract class ScriptedPlayer
         return isSo();
     }
 
-    /// <summary>Looks to that side without a step.</summary>
+    /// <summary>Turns the hero without a step.</summary>
     protected void Face(float way)
     {
         if (way * Hero.Transform.LocalScale.X >= 0) return;
@@ -96,7 +95,7 @@ public abstract class ScriptedPlayer
         Game.World.Input.Release(key);
     }
 
-    /// <summary>One thought on the way there.</summary>
+    /// <summary>Walks towards the place until the next decision.</summary>
     protected void Step(float x, bool runs = true)
     {
         var key = x < Here ? Key.A : Key.D;
@@ -105,7 +104,7 @@ public abstract class ScriptedPlayer
         else Think(key);
     }
 
-    /// <returns>Whether he has come there.</returns>
+    /// <returns>False: he was disturbed on the way.</returns>
     protected bool GoTo(float x)
     {
         for (var patience = 600; MathF.Abs(x - Here) >= Near; patience--)

@@ -17,7 +17,7 @@ partial class Settler
             var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
             if (!plan.Allows($"{id} {wanted}") || Find(id) is not { } building || building.level >= wanted) continue;
             if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
-            // What he cannot pay yet comes before all that follows, unless it has to wait for something else.
+            // He saves for the first thing that he cannot afford, unless another building has to come before it.
             if (!waits && (building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}"))) return true;
             if (Offer<ConstructionBut>(building)?.price is not { } price) continue;
             waits |= price.value > Coins;
@@ -26,15 +26,10 @@ partial class Settler
         return false;
     }
 
-    /// <summary>Nobody pays again for a workplace that has nobody left to teach, nor for a tent: its beds have stayed.</summary>
-    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && ruin switch
-    {
-        TentBase => false,
-        ProductionBase => plan.Trades.Any(Wants),
-        _ => true,
-    };
+    /// <summary>Whether a ruin is worth its price. A workshop without pigs to teach is not.</summary>
+    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && (ruin is not ProductionBase || plan.Trades.Any(Wants));
 
-    /// <summary>Walks to the building and clicks the button over it, if he has the money.</summary>
+    /// <summary>Walks to the building and clicks the button over it, if he can afford it.</summary>
     bool Pay<T>(Building building, string what) where T : PricedBut
     {
         if (Offer<T>(building) is not { price: { } price } button || price.value > Coins || !MayTry($"{building.buildingID} {what}")) return false;
@@ -48,7 +43,6 @@ partial class Settler
         return true;
     }
 
-    /// <summary>The button of that kind over the building.</summary>
     static T? Offer<T>(Building building) where T : PricedBut =>
         building.Require<BuildingInitializer>().buildingActsPanel!.currentWindow?.buttons.OfType<T>().FirstOrDefault();
 

@@ -1,18 +1,18 @@
 namespace Fenholt.Players;
 
-/// <summary>Fights behind the wall that is in danger, drinks when he is hurt, and throws at crowds.</summary>
+/// <summary>Fights behind the wall that is in danger, with potions and grenades.</summary>
 public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
 {
     const float BehindWall = 0.4f, BesideHall = 5;
 
-    /// <summary>He walks up to enemies until he can strike them, also to those who stand so far in front of the wall.</summary>
+    /// <summary>The distance at which he strikes, and how far in front of the wall he attacks enemies.</summary>
     const float Reach = 3, StepsOut = 5;
 
     const float Hurt = 0.45f, NearDeath = 0.25f, Rested = 0.5f, StepsBack = 14, BetweenDraughts = 6, BetweenThrows = 2.5f;
     const float ThrowsFrom = 4, ThrowsTo = 14;
     const int Crowd = 4;
 
-    /// <summary>So much weaker the other wall has to be before he leaves this one to its fate.</summary>
+    /// <summary>He leaves a wall under attack only if the other one has this much less of its health.</summary>
     const float MuchWeaker = 0.25f;
 
     int _side = 1;
@@ -24,7 +24,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     protected bool IsNight => Level.Day.CurrentPhase is not (DayPhase.Morning or DayPhase.Day);
     protected bool IsInDanger => Eyes.Foes.Count > 0;
 
-    /// <summary>Whether he takes such things at all.</summary>
+    /// <summary>Whether he uses potions or grenades.</summary>
     protected virtual bool Uses(string supply) => true;
 
     protected override void Answer()
@@ -33,7 +33,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         base.Answer();
     }
 
-    /// <summary>One thought of the defence.</summary>
+    /// <summary>Defends the settlement until the next decision.</summary>
     protected void Guard()
     {
         ChooseSide();
@@ -51,18 +51,18 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         }
     }
 
-    /// <summary>Where he stands on that side.</summary>
+    /// <summary>Where he waits for enemies on that side.</summary>
     protected float Post(int side) => Wall(side) is { } wall ? wall.Position.X - side * BehindWall : side * BesideHall;
 
-    /// <summary>Who is nearly dead lets the others fight until he has got his breath back.</summary>
+    /// <summary>Near death he stays away from the fight until he has recovered.</summary>
     bool Rests => _rests = Hero.Health < (_rests ? Rested : NearDeath) * Hero.stats.maxhealth;
 
     bool IsBeyondOtherWall(Enemy foe) => Wall(-_side) is { } other && _side * (foe.Position.X - other.Position.X) < -1;
 
-    /// <summary>Goes where the enemies are, unless the screen tells that the other wall is about to fall, or has, and the hall is being hit.</summary>
+    /// <summary>Stays with the enemies in view, unless the screen shows that the other side needs him more.</summary>
     void ChooseSide()
     {
-        // On the way to the other wall he looks back at nobody.
+        // Enemies behind him do not turn him back on his way to the other wall.
         if (Eyes.Foes.Count > 0 && _side * Here > 0) _side = Eyes.Foes.MinBy(foe => MathF.Abs(foe.Position.X - Here))!.Position.X < 0 ? -1 : 1;
         var health = (float[])[Health(-1), Health(1)];
         var hall = Level.Settlement.MainTownHall!.attachedToBuilding!.integrity.hpPercent;
@@ -80,7 +80,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         float Health(int side) => Wall(side)?.integrity.hpPercent ?? 0;
     }
 
-    /// <summary>The outermost that stands; the screen shows it at any time.</summary>
+    /// <summary>The outermost standing wall. The screen always shows its health.</summary>
     BuildingBarricade? Wall(int side)
     {
         var structures = Level.Settlement.structures;

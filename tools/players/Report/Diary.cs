@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Writes down what happens to a player, day by day. It knows more than he does.</summary>
+/// <summary>Records the days of a scripted player. It also reads what the screen does not show.</summary>
 public sealed class Diary : IDisposable
 {
     readonly PlayedGame _game;
