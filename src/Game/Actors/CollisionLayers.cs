@@ -1,18 +1,18 @@
 namespace Fenholt.Actors;
 
 /// <summary>
-/// The collision layers and what each one meets. No code asks who is friend and who is foe:
-/// this table alone keeps an arrow from hurting the archer's own side.
+/// The collision layers, and which of them meet. No other code separates friend and foe: only this table keeps an arrow from hurting the archer's own
+/// side.
 /// </summary>
 public static class CollisionLayers
 {
-    /// <summary>Markers and click areas, which only queries find; every object stands here unless told otherwise.</summary>
+    /// <summary>The default layer, also for markers and click areas. Only queries find objects on it.</summary>
     public const int None = 0;
 
-    /// <summary>Every detection range, recruit window and pick-up box.</summary>
+    /// <summary>Detection ranges, recruiting areas and pick-up areas.</summary>
     public const int Sense = 1;
 
-    /// <summary>What the hero and his side strike with: attack boxes, arrows, grenades and their blast.</summary>
+    /// <summary>Attack boxes, arrows, grenades and explosions of the hero's side.</summary>
     public const int AllyHit = 2;
     public const int EnemyHit = 3;
     public const int Player = 4;
@@ -32,13 +32,13 @@ public static class CollisionLayers
     /// <summary>Body parts and dropped goods.</summary>
     public const int Loose = 11;
 
-    /// <summary>The ground, the ends of the map and whatever else stops the hero.</summary>
+    /// <summary>The ground, the ends of the map and everything else that stops the hero.</summary>
     public const int Wall = 12;
 
-    /// <summary>The ranges of enemies: they notice their prey alone, or a crowd would be busy with itself.</summary>
+    /// <summary>The ranges of enemies. They do not notice other enemies, because that would cost much time in a crowd.</summary>
     public const int EnemySense = 13;
 
-    /// <summary>The ranges of units, which look for enemies and for places, and not at each other.</summary>
+    /// <summary>The ranges of units. They notice enemies and places, but not other units.</summary>
     public const int UnitSense = 14;
 
     public static void Apply(LayerTable layers)

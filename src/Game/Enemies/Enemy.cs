@@ -1,8 +1,8 @@
 namespace Fenholt.Enemies;
 
 /// <summary>
-/// Whoever comes to harm the settlement. After its death it lies for a moment, is made like new and
-/// goes back to the pool.
+/// Base class of all enemies. A dead enemy stays on the ground for a moment, is reset and
+/// returns to the pool.
 /// </summary>
 public abstract class Enemy : PooledObject, IBurnable
 {
@@ -12,12 +12,12 @@ public abstract class Enemy : PooledObject, IBurnable
     public readonly SceneEvent onReturnToPool = [];
     public readonly SceneEvent onReset = [];
 
-    /// <summary>Its row in the balance table, for those that no pool has prepared.</summary>
+    /// <summary>Id of its balance values, for enemies that do not come from a pool.</summary>
     public string configID = "";
     public float poolReturnDelay = 1;
     public TargetShootingPriority? ShootingPriority { get; set; }
 
-    /// <summary>Where its fire sits, from its feet.</summary>
+    /// <summary>Position of the flames relative to its feet.</summary>
     public Vector3 offset;
 
     protected ObjectPool _globalObjectPool = null!;
@@ -25,7 +25,7 @@ public abstract class Enemy : PooledObject, IBurnable
 
     public Movement Movement { get; set; } = null!;
 
-    /// <summary>Without flames an enemy can't burn.</summary>
+    /// <summary>Null for enemies that cannot burn.</summary>
     public virtual ParticleSystem? FireParticles { get; set; }
     public virtual bool IsBurning { get; set; }
 
@@ -81,7 +81,7 @@ public abstract class Enemy : PooledObject, IBurnable
         IsBurning = true;
     }
 
-    /// <summary>It will not get up again, and goes back to where it was taken from.</summary>
+    /// <summary>For an enemy that will not get up again: returns it to the pool after a delay.</summary>
     protected void Depart()
     {
         TellDeath();
@@ -103,7 +103,7 @@ public abstract class Enemy : PooledObject, IBurnable
         _globalObjectPool.ReturnPooledObject(this);
     }
 
-    /// <summary>Undoes what a life has changed.</summary>
+    /// <summary>Undoes all changes since the enemy left the pool.</summary>
     protected virtual void ResetToDefault()
     {
         Object.GetBelow<Burn>(includeInactive: true)?.Object.Destroy();

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Leads an enemy elsewhere than its walk state would: for waves and graves that ask for it.</summary>
+/// <summary>Gives an enemy another destination than its walk state does. Waves and graves use it.</summary>
 public sealed class EnemyAIBehaviourModifier : Component
 {
     public enum DestinationType { Base, Nothing, Tutorial, Custom }
@@ -9,13 +9,13 @@ public sealed class EnemyAIBehaviourModifier : Component
 
     public DestinationType destinationType;
 
-    /// <summary>Awake only while the enemy is led.</summary>
+    /// <summary>Active only while this component guides the enemy.</summary>
     public LightWeightSpotRange Spot { get; set; } = null!;
 
-    /// <summary>Zero: none.</summary>
+    /// <summary>Ignored if zero.</summary>
     public Vector3 setDestination;
 
-    /// <summary>From the middle of whatever it goes for.</summary>
+    /// <summary>Distance from the middle of the target at which the enemy stops.</summary>
     public float stopDistance = 2;
 
     readonly List<UnitObject> _units = [];
@@ -25,7 +25,7 @@ public sealed class EnemyAIBehaviourModifier : Component
     GameManager _gameManager = null!;
     bool _leadsFromStart;
 
-    /// <summary>Goes for the walls, because the hero has withdrawn behind them.</summary>
+    /// <summary>True while it attacks the walls, because the hero has withdrawn behind them.</summary>
     bool _behind;
 
     public Vector3 destination => destinationType == DestinationType.Nothing ? Position : _destination;

@@ -1,13 +1,13 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Draws breath between two blows or shots.</summary>
+/// <summary>The pause between two attacks.</summary>
 public abstract class EnemyRest : State
 {
     readonly Timer _restTimer = new();
 
     public float RestTime { get; private set; }
 
-    /// <summary>How long the weapon needs.</summary>
+    /// <summary>Seconds between two attacks.</summary>
     protected abstract float Pause { get; }
     protected abstract State Next { get; }
 

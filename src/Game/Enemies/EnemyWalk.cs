@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Makes for the town, and for the hero once its hall has fallen, unless somebody leads it elsewhere.</summary>
+/// <summary>Walks to the town, or to the hero once the town hall has fallen, unless EnemyAIBehaviourModifier sets another destination.</summary>
 public abstract class EnemyWalk : State
 {
     public Movement movement = null!;
@@ -9,7 +9,7 @@ public abstract class EnemyWalk : State
 
     protected GameManager Game { get; private set; } = null!;
 
-    /// <summary>As long as the town hall stands.</summary>
+    /// <summary>The destination while the town hall stands.</summary>
     protected virtual Vector3 Goal => Game.TownHallDefLine.Position;
 
     [Inject]

@@ -6,9 +6,9 @@ public abstract class PooledObject : BaseEntity
 
     public EnemyType enemyType;
 
-    /// <summary>Handed out by the pool and not back yet: only these count as the night's living enemies.</summary>
+    /// <summary>True for an enemy taken from the pool. Only these count for the end of the night.</summary>
     public bool isUsed;
 
-    /// <summary>Beaten, but not for good: the night does not wait for it until it gets up again.</summary>
+    /// <summary>True for an enemy that lies on the ground but can get up again. Until then the night does not wait for it.</summary>
     public bool isDown;
 }

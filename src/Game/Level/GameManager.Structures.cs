@@ -2,14 +2,14 @@ namespace Fenholt.Level;
 
 partial class GameManager
 {
-    /// <summary>All buildings that stand or once stood, on both sides of the town hall.</summary>
+    /// <summary>All buildings that stand or have stood, on both sides of the town hall.</summary>
     public sealed class Structures(GameManager game)
     {
         public List<Building> allBuildings { get; } = [];
         public TownSide leftSide { get; } = new(game);
         public TownSide rightSide { get; } = new(game);
 
-        /// <summary>A building that was rebuilt comes again and is known already.</summary>
+        /// <summary>A rebuilt building is added again and must not be counted twice.</summary>
         public void Add(Building building)
         {
             if (allBuildings.Contains(building)) return;
@@ -21,7 +21,7 @@ partial class GameManager
         public int FallenWalls => Ruins.OfType<BuildingBarricade>().Count();
         public Building? Find(string buildingID) => allBuildings.Find(building => building.buildingID == buildingID);
 
-        /// <summary>No wall has been built further out than it stands. One that has fallen can be put up again.</summary>
+        /// <summary>True if no wall was ever built further out than the building. Destroyed walls count, because they can be rebuilt.</summary>
         public bool IsOutsideWalls(Building building)
         {
             var side = isOnTheLeftSide(building) ? leftSide : rightSide;
@@ -41,7 +41,7 @@ partial class GameManager
             public event Action<int>? onActiveBarricadesCountChanged;
             public event Action<BuildingBarricade?>? onLastActiveBarricadeChanged;
 
-            /// <summary>By their distance to the town hall.</summary>
+            /// <summary>Sorted by their distance to the town hall.</summary>
             public SortedList<float, BuildingBarricade> barricades { get; } = [];
             public int barricadesCount => barricades.Count;
             public int activeBarricadesCount { get; private set; }

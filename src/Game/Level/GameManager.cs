@@ -1,11 +1,11 @@
 namespace Fenholt.Level;
 
-/// <summary>The registry of a level: the hero, the town hall, the buildings and where the defended stretch ends.</summary>
+/// <summary>The registry of a level: hero, town hall, buildings and defence lines.</summary>
 public sealed partial class GameManager : Component
 {
     public const float groundLevel = -4;
 
-    /// <summary>Where a side without any line is held; none: at the town hall's own line.</summary>
+    /// <summary>Used for a side without defence lines. If null, the town hall's own line is used.</summary>
     public DefenceLine? leftTownHallDefLine;
     public DefenceLine? rightTownHallDefLine;
 
@@ -26,11 +26,11 @@ public sealed partial class GameManager : Component
     public List<DefenceLine> LeftDefenceLines { get; } = [];
     public List<DefenceLine> RightDefenceLines { get; } = [];
 
-    /// <summary>Where a wall of the older family was last begun on each side; zero: nowhere.</summary>
+    /// <summary>Where the last wall of the older kind was started on each side, or zero.</summary>
     public Vector3 LastLeftBuildingBarricade { get; set; }
     public Vector3 LastRightBuildingBarricade { get; set; }
 
-    /// <summary>The settlement is as far as its town hall.</summary>
+    /// <summary>The stage of the settlement, which is the level of its town hall.</summary>
     public int GameStateLevel => Math.Max(MainTownHall?.attachedToBuilding?.level ?? 1, 1);
 
     public DefenceLine LastLeftBase => GetLeftFurthestDefenceLine() ?? leftTownHallDefLine ?? TownHallDefLine;
@@ -69,24 +69,24 @@ public sealed partial class GameManager : Component
     public DefenceLine? fineDefenceLineByID(string id) =>
         Array.Find([.. LeftDefenceLines, .. RightDefenceLines, TownHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
 
-    /// <summary>At least so far beyond the last line of either side.</summary>
-    public bool IsOutside(Component somebody, float by) =>
-        somebody.Position.X - LastLeftBase.Position.X <= -by || somebody.Position.X - LastRightBase.Position.X >= by;
+    /// <summary>True if the component is at least this far beyond the last line of either side.</summary>
+    public bool IsOutside(Component entity, float by) =>
+        entity.Position.X - LastLeftBase.Position.X <= -by || entity.Position.X - LastRightBase.Position.X >= by;
 
-    /// <summary>None when the side has no line; the town hall's when its lines all stand on the other side of it.</summary>
+    /// <summary>Null if the side has no line. Never nearer than the line of the town hall.</summary>
     public DefenceLine? GetLeftFurthestDefenceLine() => Furthest(LeftDefenceLines, outwards: -1);
     public DefenceLine? GetRightFurthestDefenceLine() => Furthest(RightDefenceLines, outwards: 1);
 
-    /// <summary>The newest line with buildings that lies at the object or further out.</summary>
+    /// <summary>The newest line with buildings at the object's position or further out.</summary>
     public DefenceLine? GetLeftBaseRelativeTo(Transform transform) => WithBuildings(LeftDefenceLines, outwards: -1, transform.Position.X);
     public DefenceLine? GetRightBaseRelativeTo(Transform transform) => WithBuildings(RightDefenceLines, outwards: 1, transform.Position.X);
 
-    /// <summary>The outermost wall of the side on which somebody stands; without walls, the town hall's line.</summary>
+    /// <summary>The newest line with buildings beyond the object on its side of the town, or else the outermost line of that side.</summary>
     public DefenceLine LineOfSide(Transform transform) => transform.Position.X < TownHallX
         ? GetLeftBaseRelativeTo(transform) ?? LastLeftBase
         : GetRightBaseRelativeTo(transform) ?? LastRightBase;
 
-    /// <summary>Where units that stand here fall back to.</summary>
+    /// <summary>The line to which units at this position retreat.</summary>
     public DefenceLine? getRetreatDefenceLineFromPos(Vector3 position)
     {
         var (side, outwards) = position.X > TownHallX ? (RightDefenceLines, 1) : (LeftDefenceLines, -1);
@@ -95,7 +95,7 @@ public sealed partial class GameManager : Component
 
     public DefenceLine? getRetreatDefenceLineFrom(DefenceLine line) => getRetreatDefenceLineFromPos(line.Position);
 
-    /// <summary>The settlement has grown: places that wait for this offer more from now on.</summary>
+    /// <summary>Called when the settlement has grown, so that other places offer more.</summary>
     public void NextGameStateLevel() => OnNextGameStateLevel?.Invoke();
 
     public void SetGlobalOvervorldVolume(float volume)

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Looks different in a preview than in play.</summary>
+/// <summary>An object that looks different in a preview.</summary>
 public interface IViewChangable
 {
     void OnPreview();

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Shows more of the land each time the settlement has grown.</summary>
+/// <summary>Shows more of the land at each new stage of the settlement.</summary>
 public sealed class SceneObjectsEnabler_OnNextGameState : Component
 {
     public List<SceneObject> onSecondGameState = [];
@@ -14,7 +14,7 @@ public sealed class SceneObjectsEnabler_OnNextGameState : Component
     protected override void OnEnabled() => _gameMgr.OnNextGameStateLevel += ShowMore;
     protected override void OnDisabled() => _gameMgr.OnNextGameStateLevel -= ShowMore;
 
-    /// <summary>What earlier days have brought is there.</summary>
+    /// <summary>For stages that were reached on earlier days.</summary>
     protected override void OnFirstRun() => ShowMore();
 
     void ShowMore()

@@ -1,19 +1,19 @@
 namespace Fenholt.Level;
 
-/// <summary>The pigs of the settlement: how many there are, how many can live here, and who has fallen.</summary>
+/// <summary>The pigs of the settlement: how many there are, how many can live here, and how many have died.</summary>
 public sealed class TownPigs
 {
     SetTryProgressData? _setTry;
     UnitsOnMapManageInstruments? _onMap;
     int _fallenBefore;
 
-    /// <summary>With the place where it lies.</summary>
+    /// <summary>Raised with the position of a pig that has died.</summary>
     public event Action<Vector3>? onFell;
 
     public CountStoreObject RecruitCount { get; } = new();
     public CountStoreObject maxRecruitCount { get; } = new();
 
-    /// <summary>No more can live here. It counts those of the map, also when they are underground or away.</summary>
+    /// <summary>Counts all pigs on the map, also those that are underground or away.</summary>
     public bool IsRecruitCapacityFull => (_onMap?.unitsCount ?? RecruitCount.Count) >= maxRecruitCount.Count;
 
     public int FallenToday { get; private set; }

@@ -2,7 +2,7 @@ namespace Fenholt.Meta;
 
 static class IconElement
 {
-    /// <summary>Puts a picture in the middle of another element.</summary>
+    /// <summary>Adds a picture to the centre of another element.</summary>
     public static UIRect Create(string picture, string name, Vector2 size, SceneObject parent)
     {
         var rect = new UIRect { Size = size };

@@ -1,16 +1,16 @@
 namespace Fenholt.Meta;
 
-/// <summary>How rare things look and how often they come.</summary>
+/// <summary>The look and the frequency of one rarity.</summary>
 public sealed class RarityConfigData
 {
-    /// <summary>The first and the last of the numbers 1 to 99 that mean this rarity when all things are alike.</summary>
+    /// <summary>The first and the last of the numbers 1 to 99 that stand for this rarity in an unweighted draw.</summary>
     public Vector2 chance;
     public RarityType rarityType;
 
     /// <summary>Its name in the balance configs.</summary>
     public string quality = "";
 
-    /// <summary>What a talent of this rarity adds, in percent.</summary>
+    /// <summary>The percentage that a talent of this rarity adds.</summary>
     public int bonusValue;
 
     /// <summary>The picture behind a talent.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Keeps whoever belongs to a room inside it.</summary>
+/// <summary>Keeps a character inside the room to which it belongs.</summary>
 public sealed class BoundsSetter : Component
 {
     Room _room = null!;
@@ -8,7 +8,7 @@ public sealed class BoundsSetter : Component
     [Inject]
     public void Construct(Room room) => _room = room;
 
-    // Once it stands in the room: whoever wakes up is bound to nothing. It may come out of the wall.
+    // Not in OnCreated, because Movement resets its bounds there. The character may start inside a wall.
     protected override void OnFirstRun() =>
         Object.GetBelow<Movement>(includeInactive: true)?.SetBounds(MathF.Min(_room.MinX, Position.X), MathF.Max(_room.MaxX, Position.X));
 }

@@ -1,17 +1,17 @@
 namespace Fenholt.Places;
 
-/// <summary>Stands in the settlement on some days. Whoever opens it may take one of two things.</summary>
+/// <summary>Stands in the settlement on some days. The player opens it and takes one of two gifts.</summary>
 public sealed class GiftChest : Component, IOrderedInitializable
 {
     /// <summary>How often it can be opened on each day of a set.</summary>
     public int[] openingsByDay = [];
     public required KeyboardInteractable key;
 
-    /// <summary>Draws the eye while there is something in it.</summary>
+    /// <summary>Draws attention to the chest while it is not empty.</summary>
     public required SceneObject shine;
     public ConversationLine[] news = [];
 
-    /// <summary>Gifts last until the day is left. Whoever comes back may choose anew.</summary>
+    /// <summary>Gifts are lost when the player leaves the day, so this tells him that he can choose again.</summary>
     public ConversationLine[] newsOfReturn = [];
     public readonly SceneEvent onOpen = [];
 
@@ -51,7 +51,7 @@ public sealed class GiftChest : Component, IOrderedInitializable
         _upgrades.onHide.AddListener(Close);
     }
 
-    // Other news first: by then the player may have found it himself.
+    // Waits for other news. The player may find the chest before that.
     protected override void OnFrame()
     {
         if (!_isNews || _alerts is not { QueueCount: 0, IsShowing: false }) return;
@@ -65,7 +65,7 @@ public sealed class GiftChest : Component, IOrderedInitializable
         _openings--;
         _isNews = false;
         _alerts?.TakeBack(news);
-        // The key that takes a card must not open the chest again.
+        // Otherwise the key press that takes a card would also open the chest again.
         key.Object.SetActive(false);
         onOpen.Invoke();
         _upgrades.ShowTooltips();

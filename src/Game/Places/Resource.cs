@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Lies on the ground until the hero walks over it, and flies to its counter then, even while the game is paused.</summary>
+/// <summary>Lies on the ground until the hero touches it, then flies to its counter, even while the game is paused.</summary>
 public abstract class Resource : Component
 {
     const float Turn = 90;
@@ -11,10 +11,10 @@ public abstract class Resource : Component
     public AudioManager? _audioMag;
     public AudioPool? _pickUpSound;
 
-    /// <summary>It is on its way to its counter.</summary>
+    /// <summary>True while it flies to its counter.</summary>
     public bool IsPickedUp { get; private set; }
 
-    /// <summary>Nobody can take it before it has come to rest.</summary>
+    /// <summary>It cannot be picked up before it has come to rest.</summary>
     public void SetPickUpDelay(float seconds)
     {
         var touch = Require<Collider>();
@@ -33,7 +33,7 @@ public abstract class Resource : Component
         _audioMag?.PlayAudio(_pickUpSound);
         SetSpriteOrder(InFrontOfAll);
 
-        // Its way is one across the screen, wherever the camera goes meanwhile.
+        // Moves with the camera, so that it crosses the screen in a straight line.
         if (World.Drawing.Camera is { } camera) Transform.SetParent(camera.Transform);
         var place = counters.UITransformWorldPosition(this);
         Transform.PunchScale(s_punch, flyTime, vibrato: 2, elasticity: 0.35f).Unscaled();
@@ -48,8 +48,8 @@ public abstract class Resource : Component
 
 public sealed class Coin : Resource;
 
-/// <summary>Buys nothing, but there is somebody who thinks better with some of them.</summary>
+/// <summary>Buys nothing, but is needed at the mushroom desk.</summary>
 public sealed class Mushroom : Resource;
 
-/// <summary>What coins are made after, and as good as one.</summary>
+/// <summary>Counts for the quest to gather acorns.</summary>
 public sealed class Acorn : Resource;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Picks up what lies at the hero's feet.</summary>
+/// <summary>Picks up things that the hero touches.</summary>
 public sealed class ResourcesInventory : Component
 {
     public required ResourceManager resManager;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Coins that hop out onto the ground, one after the other; once a day, however often the day is left.</summary>
+/// <summary>Drops coins on the ground one after another, once a day even if the player leaves the day and returns.</summary>
 public sealed class Treasure : Component
 {
     const float Interval = 0.1f, SoundDelay = 0.4f;
@@ -10,7 +10,7 @@ public sealed class Treasure : Component
     public Template? coin;
     public float spread = 3;
 
-    /// <summary>Trade fills it again and again: it is never empty for the day.</summary>
+    /// <summary>Can be filled again, so it is never marked as taken.</summary>
     public bool isRefilled;
     public required AudioManager voice;
     public required AudioPool sound;

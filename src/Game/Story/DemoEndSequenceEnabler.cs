@@ -1,24 +1,24 @@
 namespace Fenholt.Story;
 
-/// <summary>Leads the player through the end of the story. The first red moon after the hunt for the vampires starts it.</summary>
+/// <summary>Leads the player through the end of the story. It starts at the first red moon after the hunt for the vampires.</summary>
 public sealed class DemoEndSequenceEnabler : Component
 {
     const float SecondsInHole = 2, AtHole = 5;
 
     public required Template _thanksForPlayingView;
 
-    /// <summary>Down in the hole.</summary>
+    /// <summary>Notices the hero down in the hole.</summary>
     public required LightWeightSpotRange _holePlayerSpot;
 
-    /// <summary>To the right of this place the hero is on his way to the hole.</summary>
+    /// <summary>To the right of this position the hero is on his way to the hole.</summary>
     public required float _homeEnds;
 
-    /// <summary>The call has come.</summary>
+    /// <summary>Raised when the elder calls the hero to the hole.</summary>
     public readonly SceneEvent onCall = [];
     public required HoleDungeonController hole;
     public ConversationLine[] _conversationLines_Chief = [];
 
-    /// <summary>Replaces the other call when all enemies are beaten.</summary>
+    /// <summary>Said instead of the other lines if all enemies have been beaten.</summary>
     public ConversationLine[] _linesAfterFight = [];
     public required QuestUtilities _lastChiefQuestUtilities;
     public float _secondsBeforeLastQuestStart = 60;
@@ -39,8 +39,8 @@ public sealed class DemoEndSequenceEnabler : Component
 
     public void EnableLastDemoSequence() => _waiting = Delay(_secondsBeforeLastQuestStart, () => LeadToEnd(_conversationLines_Chief));
 
-    /// <summary>When all enemies are beaten before the hero has been in the hole, the victory waits for the end of the story.</summary>
-    /// <returns>False: there is nothing to wait for.</returns>
+    /// <summary>Delays the victory until the end of the story, if all enemies are beaten before the hero has been in the hole.</summary>
+    /// <returns>False if the victory does not have to wait.</returns>
     public bool TryHoldBack(Action victory)
     {
         if (_waiting is null || DemoEnded) return false;
@@ -58,7 +58,7 @@ public sealed class DemoEndSequenceEnabler : Component
         SkipCall();
     }
 
-    /// <summary>At the hole the call is over, because the use key has to open the way down.</summary>
+    /// <summary>Skips the call when the hero is at the hole, because the use key has to open the way down.</summary>
     protected override void OnFrame()
     {
         var wasAtHole = _isAtHole;
@@ -77,7 +77,7 @@ public sealed class DemoEndSequenceEnabler : Component
     void LeadToEnd(ConversationLine[] call)
     {
         Transform.Children[0].Object.SetActive(true);
-        // The town hall does not fall while the hero follows the call.
+        // The town hall cannot be damaged while the hero follows the call.
         _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds;
         onCall.Invoke();
         _story.Tell(call);
@@ -86,7 +86,7 @@ public sealed class DemoEndSequenceEnabler : Component
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
 
-    /// <summary>The quest appears with the call, which may have to wait for a pause in the fight.</summary>
+    /// <summary>The quest appears together with the call, which may have to wait for the end of a fight.</summary>
     IEnumerator<Wait> Ask(ConversationLine[] call)
     {
         while (!_story.IsTelling(call) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
@@ -99,7 +99,7 @@ public sealed class DemoEndSequenceEnabler : Component
         yield return Wait.RealSeconds(SecondsInHole);
         var scene = Object.Scene!;
         MainCanvas? canvas;
-        // Other windows hide the canvas.
+        // Other windows hide the canvas, so wait until they are closed.
         while ((canvas = scene.Find<MainCanvas>()) is null || World.Time.IsPaused) yield return Wait.NextFrame;
         var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
@@ -111,7 +111,7 @@ public sealed class DemoEndSequenceEnabler : Component
         AnalyticsEvents.GameCompleted();
     }
 
-    /// <summary>No other red moon brings the end again, and the elder has a word for it when the next day begins.</summary>
+    /// <summary>Records the end, so that later red moons do not repeat it and the elder mentions it on the next day.</summary>
     void NoteEnd()
     {
         _progress.IsEndArmed = false;

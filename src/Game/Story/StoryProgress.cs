@@ -1,31 +1,31 @@
 namespace Fenholt.Story;
 
-/// <summary>What the story has reached in the running set. It stands in the player's document, and a new set knows nothing of it.</summary>
+/// <summary>The progress of the story in the current set. It is saved in the player's document, and a new set starts without it.</summary>
 public sealed class StoryProgress(UserDataAccessService data)
 {
-    /// <summary>Counted from 0. Its moon is always red.</summary>
+    /// <summary>Counted from 0. The moon of this night is always red.</summary>
     const int LastNight = 9;
 
-    /// <summary>The quests of the hunt.</summary>
+    /// <summary>The number of quests in the hunt.</summary>
     const int Hunts = 3;
 
-    /// <summary>On a page to look at, there is none to keep.</summary>
+    /// <summary>Test pages have no set, so their progress is not kept.</summary>
     SetTryProgressData Try => data.progress?.CurrentTry ?? new();
 
     public int Day => Try.day_num;
     public bool IsLastDay => Day == LastNight;
 
-    /// <summary>The present quest of the hunt for the vampires, counted from 1. 0: nobody has spoken of it yet.</summary>
+    /// <summary>The current quest of the hunt for the vampires, counted from 1. 0 if the elder has not mentioned it yet.</summary>
     public int HuntStep
     {
         get => Try.hunt_step;
         set => Try.hunt_step = Math.Max(value, Try.hunt_step);
     }
 
-    /// <summary>The vampires of the crypt rest for good; what sleeps there now is only the next brood.</summary>
+    /// <summary>The vampires that sleep in the crypt after this no longer belong to the hunt.</summary>
     public bool IsHuntOver => HuntStep > Hunts;
 
-    /// <summary>The next red moon ends the story.</summary>
+    /// <summary>Whether the next red moon ends the story.</summary>
     public bool IsEndArmed
     {
         get => Try.end_armed;
@@ -44,41 +44,41 @@ public sealed class StoryProgress(UserDataAccessService data)
         set => Try.temple_fires = value;
     }
 
-    /// <summary>A pig that has given itself up, and waits for its fire.</summary>
+    /// <summary>Whether a pig has been sacrificed and waits for the fire to be lit.</summary>
     public bool IsSomebodyAtTemple
     {
         get => Try.temple_pig;
         set => Try.temple_pig = value;
     }
 
-    /// <summary>Its door is broken.</summary>
+    /// <summary>Whether its door is broken.</summary>
     public bool IsCryptOpen
     {
         get => Try.crypt_open;
         set => Try.crypt_open = value;
     }
 
-    /// <summary>Gathered today, and on the days before since somebody has asked for them.</summary>
+    /// <summary>Acorns gathered since the quest for them was given.</summary>
     public int Acorns
     {
         get => Try.acorns;
         set => Try.acorns = value;
     }
 
-    /// <summary>The hero has found it in its mound.</summary>
+    /// <summary>Whether the hero has found the stake in its mound.</summary>
     public bool HasStake
     {
         get => Try.has_stake;
         set => Try.has_stake = value;
     }
 
-    /// <summary>When the moon will be red before its time, if it will.</summary>
+    /// <summary>The night of an early red moon, or null.</summary>
     public int? RedMoonNight => Try.blood_moon_night is var night && night >= Math.Max(Try.day_num, 1) ? night : null;
 
     public ErrandStage StageOf(QuestConfiguration errand) => (ErrandStage)(Try.errands?.GetValueOrDefault(errand.Name) ?? 0);
     public void Note(QuestConfiguration errand, ErrandStage stage) => (Try.errands ??= [])[errand.Name] = (int)stage;
 
-    /// <summary>To the next night, or the one after when this one is near. The last night of a set stays red.</summary>
+    /// <summary>Moves the red moon to the next night, or to the one after if it is already dark. The last night of a set is always red.</summary>
     public int MoveRedMoon(bool isDark) => Try.blood_moon_night = Math.Min(Try.day_num + (isDark ? 2 : 1), LastNight);
 }
 

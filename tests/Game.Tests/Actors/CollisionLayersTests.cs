@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 
 public class CollisionLayersTests
 {
-    /// <summary>One of each kind stands in the way, all of them solid, and something flies or walks through the whole row.</summary>
+    /// <summary>One solid object of each layer stands in a row, and the tested object moves through all of them.</summary>
     [Theory]
     [InlineData(AllyHit, true, "Enemy Prop Wall")]
     [InlineData(EnemyHit, true, "Player Unit Structure")]
@@ -12,7 +12,7 @@ public class CollisionLayersTests
     [InlineData(CollisionLayers.Player, false, "Sense EnemyHit Zone Prop |Wall")]
     [InlineData(CollisionLayers.Enemy, true, "Sense AllyHit Zone Prop")]
     [InlineData(Loose, false, "|Wall")]
-    public void Who_meets_whom_and_what_stops_them(int layer, bool isTrigger, string expected)
+    public void Layers_meet_and_stop_only_certain_others(int layer, bool isTrigger, string expected)
     {
         (string Name, int Layer)[] kinds =
         [

@@ -51,12 +51,12 @@ public class FightingTests
         Assert.Null(field.World.Scenes.Active.Find<Projectile>());
     }
 
-    /// <summary>The weapon's box stands for the reach to each side.</summary>
+    /// <summary>The size of the weapon's box is its reach to each side.</summary>
     [Theory]
     [InlineData(1, 2.3f, 1)]
     [InlineData(-1, -2.3f, 1)]
     [InlineData(1, 2.6f, 0)]
-    public void A_blow_reaches_as_far_as_its_range_says(int facing, float targetX, int blows)
+    public void An_attack_reaches_as_far_as_its_range(int facing, float targetX, int blows)
     {
         using var field = new Battlefield();
         var target = field.Put(CollisionLayers.Enemy, targetX);
@@ -71,7 +71,7 @@ public class FightingTests
     }
 
     [Fact]
-    public void A_blast_hurts_enemies_and_throws_them_away_from_its_middle()
+    public void An_explosion_damages_enemies_and_throws_them_away_from_its_centre()
     {
         using var field = new Battlefield();
         var (left, right, pig) = (field.Send("zombie", 28), field.Send("zombie", 32), field.Put(CollisionLayers.Unit, 30));
@@ -125,7 +125,7 @@ public class FightingTests
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void Each_blow_of_the_axe_throws_the_first_back_whom_it_meets(int side)
+    public void Each_blow_of_the_axe_pushes_back_the_first_unit_it_hits(int side)
     {
         using var field = new Battlefield();
         var pushes = new List<float>();
@@ -148,7 +148,7 @@ public class FightingTests
     [InlineData("zombie", 1, true)]
     [InlineData("zombie", -1, true)]
     [InlineData("juggernaut", 1, false)]
-    public void Each_swing_pushes_only_the_first_it_meets(string id, int facing, bool moves)
+    public void Each_swing_pushes_only_the_first_enemy_it_hits(string id, int facing, bool moves)
     {
         using var field = new Battlefield();
         var (attack, box) = (new MeleeAttack(), new BoxCollider { IsTrigger = true, Size = new(4, 3, 1), Center = new(2, 1, 0) });
@@ -165,7 +165,7 @@ public class FightingTests
         attack.OnBoxDisabled!();
         Assert.Equal(moves, IsPushed());
 
-        // At the step after the next, the push is already cut to the speed of a walk.
+        // One step later the push would already be limited to walking speed.
         bool IsPushed()
         {
             var newcomer = field.Send(id, 2 * facing);

@@ -20,7 +20,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void Tells_an_arrival_once_and_turns_back_after_overshooting()
+    public void Reports_an_arrival_once_and_turns_back_after_overshooting()
     {
         var (walker, arrivals) = (Walker(), 0);
         using var world = TestLevel.With(new SceneObject { Components = { walker } });
@@ -36,7 +36,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void The_end_of_the_map_holds_and_counts_as_arrival()
+    public void The_end_of_the_map_stops_a_character_and_counts_as_arrival()
     {
         var (walker, arrivals) = (Walker(), 0);
         using var world = TestLevel.With(new SceneObject { Components = { walker } });
@@ -49,7 +49,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void Nobody_runs_on_the_spot_at_the_end_of_a_room()
+    public void Characters_do_not_run_on_the_spot_at_the_end_of_a_room()
     {
         var (walker, follower) = (Walker(), Walker());
         using var world = TestLevel.With(new SceneObject { Components = { walker } }, new SceneObject { Components = { follower } });
@@ -78,11 +78,11 @@ public class MovementTests
         Assert.Equal([1, 3, -1, 1, 3], reached[..5]);
     }
 
-    /// <summary>Through a room that ends at 10 and past a fence at 4 that lets nobody speed up to the right.</summary>
+    /// <summary>The room ends at 10. A fence at 4 blocks acceleration to the right.</summary>
     [Theory]
     [InlineData(false, 10)]
     [InlineData(true, 4.5f)]
-    public void Zones_keep_a_walker_inside_until_he_leaves_them(bool isFenced, float end)
+    public void Zones_limit_a_character_only_while_it_is_inside(bool isFenced, float end)
     {
         var walker = Walker();
         var room = new BoxCollider { IsTrigger = true, Size = new(20, 10, 1) };

@@ -9,7 +9,7 @@ public class SpotRangeTests
     int _exits;
 
     [Fact]
-    public void An_obstacle_that_changes_its_layer_is_none_any_more()
+    public void An_obstacle_that_changes_its_layer_leaves_the_range()
     {
         using var world = RunWith(new BoxCollider { IsTrigger = true }, _range);
         Assert.True(_range.CollidedWithObstacle);
@@ -23,7 +23,7 @@ public class SpotRangeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_range_that_is_switched_off_forgets_in_silence(bool colliderFirst)
+    public void A_disabled_range_forgets_its_contents_without_events(bool colliderFirst)
     {
         var box = new BoxCollider { IsTrigger = true };
         using var world = colliderFirst ? RunWith(box, _range) : RunWith(_range, box);
@@ -38,13 +38,13 @@ public class SpotRangeTests
         Assert.Equal(1, _range.spottedCount);
     }
 
-    /// <summary>The zombie is 1 wide: its edge is half a unit nearer than its middle.</summary>
+    /// <summary>The zombie is 1 wide, so its edge is half a unit nearer than its centre.</summary>
     [Theory]
     [InlineData(1, 3.4f, true)]
     [InlineData(1, 3.6f, false)]
     [InlineData(1, -1.6f, false)]
     [InlineData(-1, -3.4f, true)]
-    public void A_cast_range_looks_as_far_to_each_side_as_its_box_is_wide(int facing, float zombieX, bool isSeen)
+    public void A_cast_range_reaches_as_far_to_each_side_as_its_box_is_wide(int facing, float zombieX, bool isSeen)
     {
         var range = new CastSpotRange { layers = [CollisionLayers.Enemy] };
         using var world = TestLevel.With(

@@ -21,7 +21,7 @@ public class StateMachineTests
     [InlineData(1, 3)]
     [InlineData(0, 4)]
     [InlineData(-1, 9)]
-    public void A_machine_rests_between_two_runs(int skipped, int runsInNineFrames)
+    public void A_state_machine_skips_frames_between_two_updates(int skipped, int runsInNineFrames)
     {
         var state = new Recorded([], "idle");
         using var world = TestLevel.With();
@@ -34,7 +34,7 @@ public class StateMachineTests
     }
 
     [Fact]
-    public void Switching_leaves_before_it_enters_and_the_first_state_is_only_entered_by_run()
+    public void A_switch_exits_the_old_state_first_and_only_run_starts_the_first_state()
     {
         var diary = new List<string>();
         var (idle, walk) = (new Recorded(diary, "idle") { stateID = "idle" }, new Recorded(diary, "walk") { stateID = "walk" });

@@ -5,7 +5,7 @@ public class TimerTests
     sealed class Owner : Component;
 
     [Fact]
-    public void A_stopwatch_counts_only_when_told_and_acts_when_its_time_comes()
+    public void A_stopwatch_counts_only_after_its_start_and_runs_its_actions_in_time()
     {
         var acted = 0;
         var timer = new Timer();

@@ -10,7 +10,7 @@ public class UtilityTests
     [InlineData(-1, "DABC")]
     [InlineData(6, "CDAB")]
     [InlineData(-9, "DABC")]
-    public void Rotating_moves_everybody_round_in_the_list(int shift, string expected)
+    public void Rotating_moves_all_items_round_in_the_list(int shift, string expected)
     {
         List<char> list = [.. "ABCD"];
         list.Rotate(shift);
@@ -18,7 +18,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void Shuffling_loses_nobody_and_gives_every_order_the_same_chance()
+    public void Shuffling_keeps_all_items_and_gives_every_order_the_same_chance()
     {
         var random = new GameRandom(1);
         var orders = new Dictionary<string, int>();
@@ -45,7 +45,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void A_name_over_a_character_stays_on_the_side_he_faces_and_can_be_read()
+    public void A_name_above_a_character_stays_on_the_side_it_faces_and_is_not_mirrored()
     {
         var name = new SceneObject("Name") { Position = new(1, 2, 0.5f), Components = { new IndependantMoveWith(), new KeepLocalScale() } };
         var pig = new SceneObject("Pig") { Position = new(10, -4, 0), Children = { name } };

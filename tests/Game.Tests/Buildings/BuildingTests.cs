@@ -7,7 +7,7 @@ public class BuildingTests
     const float Whole = -1;
 
     [Fact]
-    public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_whoever_works_on_it()
+    public void A_tower_is_built_upgraded_repaired_and_rebuilt_for_coins_by_its_builders()
     {
         using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
@@ -29,12 +29,12 @@ public class BuildingTests
         Assert.Equal((1, 250, true), (tower.level, tower.integrity.health, tower.enemyDetectionCollider.Enabled));
         Assert.Contains(tower, field.Game.structures.allBuildings);
 
-        // It can't outgrow the town hall.
+        // The tower's level is limited by that of the town hall.
         field.Press(Key.F);
         Assert.Equal((Idle, 80), (tower.state, field.Coins));
         field.Map.structures.findStructureByID("townhall-1")!.level = 2;
 
-        // Whoever has built it stays and mends it.
+        // The builder stays at the tower and repairs it.
         tower.ReceiveDamage(125, DamageType.Chopping);
         Assert.Equal(Repearing, tower.state);
         Assert.True(field.RunUntil(() => tower.state == Idle, limit: numbers.getLevelDataOfStructure(1)!.full_repair_time / 2 + 3));
@@ -108,7 +108,7 @@ public class BuildingTests
     [InlineData("InReconstruction", 0, 7, InReconstruction, 0)]
     [InlineData("InConstruction", 400, 7, InConstruction, 400)]
     [InlineData("Gone", 500, 0, Idle, Whole)]
-    public void A_wall_is_on_the_next_day_what_it_was(string saved, int hp, int seconds, Building.State state, float health)
+    public void A_wall_keeps_its_state_until_the_next_day(string saved, int hp, int seconds, Building.State state, float health)
     {
         using var field = Village.WithoutHero(town => town.Save("barricade-left-1", 1, hp, saved, seconds));
         var wall = (BuildingBarricade)field.Town["barricade-left-1"];
@@ -118,7 +118,7 @@ public class BuildingTests
         Assert.Equal((holds, holds), (wall.barricadeActive, wall.enemyDetectionCollider!.Enabled));
         Assert.Equal(holds ? 1 : 0, field.Game.structures.leftSide.activeBarricadesCount);
 
-        // Nothing that happened while it was restored may count as a blow.
+        // Loading must not count as damage.
         wall.DealTenPercentDamage();
         field.Bus.PostEvent(new SaveStateEvent());
         Assert.Equal(MathF.Max(health - wall.integrity.maxHp / 10, 0), wall.buildingData!.hp);
@@ -126,7 +126,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void The_last_splinter_and_the_last_moment_are_saved_as_one()
+    public void Fractions_of_health_and_building_time_are_saved_as_one()
     {
         using var field = Village.WithoutHero();
         var (wall, tower) = (field.Town["barricade-left-1"], field.Town["tower-left-1"]);
@@ -136,14 +136,14 @@ public class BuildingTests
         field.Bus.PostEvent(new SaveStateEvent());
         Assert.Equal((1, 1), (wall.buildingData!.hp, tower.buildingData!.build_time_remains));
 
-        // A later construction takes its own time again.
+        // A later construction takes the full time again.
         tower.upgradesModule.FinishBuilding();
         tower.StartUpgrade();
         Assert.Equal(25, tower.upgradesModule.buildingTimeRemains);
     }
 
     [Fact]
-    public void A_site_that_is_destroyed_lets_its_builders_go()
+    public void A_destroyed_site_releases_its_builders()
     {
         using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
         var tower = field.Town["tower-left-1"];
@@ -177,7 +177,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void The_forge_widens_the_town()
+    public void The_forge_extends_the_town()
     {
         using (var old = Village.WithoutHero(town => town.Save("forge-1", 1, 250, "Idle"))) Assert.True(Lamp(old).Active);
 
@@ -191,9 +191,9 @@ public class BuildingTests
         static SceneObject Lamp(Village town) => town.World.Scenes.Find<TownExpandModule>()!.thingsThatActivatesOnExpand[0];
     }
 
-    /// <summary>The pieces fly to places that the drawing gives; their middles are its pivots.</summary>
+    /// <summary>The pieces move to places that are defined in the code and must match the pivots of the drawing.</summary>
     [Fact]
-    public void Scaffolds_come_together_as_they_are_drawn()
+    public void Scaffolds_are_assembled_as_they_are_drawn()
     {
         var art = TestRun.OpenArt();
         foreach (var drawing in new[] { Scenes.ScaffoldTemplate.Low, Scenes.ScaffoldTemplate.High })
@@ -208,14 +208,14 @@ public class BuildingTests
         field.Run(3);
         for (var i = 0; i < pieces.Length; i++)
         {
-            // The builders' blows shake them.
+            // Completes the shaking that the builders cause.
             pieces[i].Transform.CompleteTweens();
             Assert.Equal(Scenes.ScaffoldTemplate.High.Places[i], pieces[i].Transform.LocalPosition.AsVector2(), (a, b) => (a - b).Length() < 1e-3f);
         }
     }
 
     [Fact]
-    public void Banners_go_up_one_by_one_when_the_town_hall_is_enlarged()
+    public void Banners_appear_one_by_one_after_an_upgrade_of_the_town_hall()
     {
         using var town = Village.WithoutHero();
         var banners = town.World.Scenes.Find<ShowsInTurn>()!._levelObjects;
@@ -249,7 +249,7 @@ public class BuildingTests
     }
 
     [Fact]
-    public void The_recycler_heals_those_beside_it()
+    public void The_recycler_heals_the_hero_and_pigs_beside_it()
     {
         using var field = Village.WithoutHero();
         var pig = field.Spawn("woodcutter", field.Town["unit_return-1"].Position.X + 1);
@@ -261,9 +261,9 @@ public class BuildingTests
         Assert.InRange(pig.Health, 26, 30);
     }
 
-    /// <summary>A gift shows the place; once somebody has built there, it is there on all later days.</summary>
+    /// <summary>An upgrade shows the places. Once a tower has been built there, it stays on all later days.</summary>
     [Fact]
-    public void Hidden_towers_are_shown_bought_built_and_kept()
+    public void Hidden_towers_can_be_shown_and_built_and_are_saved()
     {
         using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-2"];

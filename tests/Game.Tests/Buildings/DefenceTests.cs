@@ -35,7 +35,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void Nobody_is_sent_to_hold_a_wall_that_fell_on_the_day_before()
+    public void Pigs_are_not_sent_to_a_wall_that_fell_on_the_day_before()
     {
         using var field = Village.InPeace(town => town.Save("barricade-left-1", 1, 0, "Destroyed"));
         field.StandBy(field.Town["barricade-left-1"]);
@@ -49,7 +49,7 @@ public class DefenceTests
     [Theory]
     [InlineData("left", -1)]
     [InlineData("right", 1)]
-    public void Everybody_falls_back_from_a_wall_that_has_fallen_whatever_comes_behind(string side, int outward)
+    public void All_defenders_fall_back_from_a_fallen_wall_while_enemies_follow(string side, int outward)
     {
         using var field = Village.WithoutHero(town =>
         {
@@ -73,7 +73,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void Guards_leave_a_wall_that_is_enlarged_and_come_back_when_it_stands()
+    public void Guards_leave_a_wall_during_its_upgrade_and_return_afterwards()
     {
         using var field = Village.WithoutHero(town => town.Save("tower-left-1", 1, 250, "Idle"));
         var (wall, tower, line) = (field.Town["barricade-left-1"], field.Town["tower-left-1"], field.Town.LeftLine);
@@ -90,7 +90,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void Forks_reach_over_the_wall_and_a_shield_before_it_takes_the_blows()
+    public void Forks_reach_over_the_wall_and_a_shield_in_front_of_it_protects_it()
     {
         using var field = Village.WithoutHero();
         var (left, right) = (field.Town["barricade-left-1"], field.Town["barricade-right-1"]);
@@ -108,7 +108,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void A_group_has_one_place_in_front_and_a_row_behind_that_makes_way_for_newcomers()
+    public void A_group_has_one_place_in_front_and_a_row_behind_in_which_newcomers_find_room()
     {
         using var field = Village.WithoutHero();
         var group = field.Town.RightLine.stacking!;
@@ -124,7 +124,7 @@ public class DefenceTests
         Assert.Equal((1, -2, -1), (Place(a), Place(b), Place(c)));
         Assert.Equal("line-right", b.stateData!.group_attachment.attach_target_id);
 
-        // Who joins the hero or dies is missed by nobody.
+        // Members who join the hero or die leave the group.
         field.Hero.recruitSystem.TryAddToBack(b);
         c.ReceiveDamage(1e6f, DamageType.Chopping);
         Assert.Equal([a], group.frontRecruits);
@@ -133,7 +133,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void Saved_defenders_close_the_gaps_and_nobody_loses_his_place_to_another()
+    public void Saved_defenders_close_the_gaps_and_all_of_them_keep_a_place()
     {
         using var field = Village.WithoutHero();
         var group = field.Town.LeftLine.stacking!;
@@ -146,7 +146,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void Whoever_has_come_down_from_a_post_keeps_nobody_else_from_it()
+    public void A_shooter_who_has_come_down_from_a_post_frees_his_place()
     {
         using var field = Village.WithoutHero();
         var wall = field.Town["barricade-left-1"];
@@ -160,7 +160,7 @@ public class DefenceTests
     }
 
     [Fact]
-    public void A_tower_holds_as_many_archers_as_its_level_has_places_and_lets_them_down_when_it_falls()
+    public void A_tower_holds_as_many_archers_as_its_level_allows_and_releases_them_when_it_falls()
     {
         using var field = Village.WithoutHero(town => town.Save("tower-left-1", 2, 350, "Idle"));
         var tower = field.Town["tower-left-1"];
@@ -173,7 +173,7 @@ public class DefenceTests
         Assert.Equal([true, true, false], pigs.Select(pig => pig.OnBase));
         Assert.All(pigs.Take(2), pig => Assert.Equal(0, pig.Position.Y));
 
-        // The place of the one who leaves is free again, not that of the other.
+        // The next shooter takes the free place, not the occupied one.
         pigs[0].ReceiveDamage(1e6f, DamageType.Piercing);
         var taken = pigs[1].Position;
         field.Run(3);

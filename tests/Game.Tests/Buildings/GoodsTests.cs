@@ -1,10 +1,10 @@
 namespace Fenholt.Tests;
 
-/// <summary>What the hero uses up comes back from the settlement.</summary>
+/// <summary>Items that the hero has used up can be replaced in the settlement.</summary>
 public class GoodsTests
 {
     [Fact]
-    public void Whoever_has_thrown_his_last_grenade_takes_new_ones_out_of_the_laboratory()
+    public void The_hero_can_take_new_grenades_out_of_the_laboratory()
     {
         using var field = Open("laboratory-1");
         UseUp(field, InventoryItems.Grenade);
@@ -40,7 +40,7 @@ public class GoodsTests
     }
 
     [Fact]
-    public void The_lab_shop_needs_the_laboratory_at_work_and_is_faster_with_two()
+    public void The_lab_shop_needs_a_worker_in_the_laboratory_and_is_faster_with_two_workers()
     {
         using var field = Open("laboratory-1", "lab_shop-1");
         var shop = Send(field, "lab_shop-1", hands: 2);
@@ -56,7 +56,7 @@ public class GoodsTests
     }
 
     [Fact]
-    public void A_bowl_of_stew_does_good_to_the_hero_and_his_squad()
+    public void A_bowl_of_stew_heals_the_hero_and_his_squad()
     {
         using var field = Open("feeder-1");
         var feeder = Work(field, "feeder-1", hands: 1);
@@ -75,7 +75,7 @@ public class GoodsTests
     }
 
     [Fact]
-    public void Mushrooms_become_a_gift_at_the_alchemy_stand()
+    public void The_alchemy_stand_turns_mushrooms_into_an_upgrade()
     {
         using var field = Open("alchemy_stand-1");
         var stand = (AlchemyStand)Work(field, "alchemy_stand-1", hands: 1);
@@ -94,7 +94,7 @@ public class GoodsTests
         harvest.mushrooms.ChangeValue(1);
         field.Press(Key.F);
         Assert.Equal(0, harvest.mushrooms.Count);
-        // Whoever leaves the day forgets its gifts.
+        // Leaving the day undoes its upgrades, so the mushrooms for them are saved as unspent.
         field.Save();
         Assert.Equal([0, 5], field.Try.day_memory!["harvest"]);
         field.Run(2.1f);

@@ -2,13 +2,13 @@ namespace Fenholt.Tests;
 
 public class GroundTests
 {
-    /// <summary>Heaps and the like claim more than they cover, so that nothing grows before them.</summary>
+    /// <summary>Heaps and similar places claim more ground than they cover, so that buildings keep a distance from them.</summary>
     const float Beside = 0.2f, BesideHeaps = 2.5f;
     const float ForBuilding = 4, FarLeft = -130, FarRight = 130;
 
-    /// <summary>The land near the town hall is nearly full. Who looks for a place is told where there is one.</summary>
+    /// <summary>There is little room left near the town hall, so a failure also lists the free places.</summary>
     [Fact]
-    public void No_building_stands_on_somebody_elses_ground()
+    public void Buildings_do_not_overlap_with_anything()
     {
         var buildings = new Town().Buildings.Select(static building => (Id: building.Require<BuildingInitializer>().structureID, Ground: Under(building)))
             .OrderBy(static place => place.Ground.From).ToArray();

@@ -1,10 +1,10 @@
 namespace Fenholt.Tests;
 
-/// <summary>What grows, lies about and is gathered by day.</summary>
+/// <summary>What grows, lies on the ground and is gathered by day.</summary>
 public class HarvestTests
 {
     [Fact]
-    public void A_better_grove_is_paid_and_built_and_bears_more_as_far_as_the_town_hall_allows()
+    public void An_upgraded_grove_bears_more_and_is_limited_by_the_town_hall()
     {
         using var field = Village.InPeace(static field => field.Map.structures.findStructureByID("townhall-1")!.level = 3);
         var grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();
@@ -19,7 +19,7 @@ public class HarvestTests
             Assert.True(grove.visualLevels[level].Active);
             field.Press(Key.F);
             if (level == 2) break;
-            // Paid, but nobody works on it.
+            // The upgrade is paid, but no unit works on it.
             field.Run(5);
             var saws = grove.Object.GetBelow<RestartableBuildZone>()!.scaffolds.constructionSource!;
             Assert.Equal((level, 0), (grove.farmLevel, saws.Volume));
@@ -33,7 +33,7 @@ public class HarvestTests
         }
         Assert.Equal(0, field.Data.resources.tryGetResourceCount("coins"));
 
-        // The day is left and gone on with.
+        // The player leaves the day and continues it.
         field.Save();
         field.Load();
         grove = field.World.Scenes.Active.Container.Create(Templates.Grove, new Vector3(-79, -4, 0)).Require<AcornTreeFarm>();
@@ -42,7 +42,7 @@ public class HarvestTests
     }
 
     [Fact]
-    public void Whoever_picks_his_first_mushroom_of_a_day_hears_how_long_it_keeps()
+    public void The_first_mushroom_of_a_day_explains_how_long_mushrooms_keep()
     {
         using var game = new PlayedGame(day: 4);
         game.GoToHour(9);
@@ -65,7 +65,7 @@ public class HarvestTests
     }
 
     [Fact]
-    public void Heaps_come_again_when_there_is_room_for_them()
+    public void New_heaps_appear_when_there_is_room_for_them()
     {
         var zone = new AcornSpawnZone { objectToSpawn = Templates.AcornHeap, maxObjectsCount = 2 };
         using var world = TestLevel.With(new SceneObject("Zone") { Position = new(50, -4, 0), Components = { new BoundZone { size = new(10, 1, 1) }, zone } });
@@ -80,7 +80,7 @@ public class HarvestTests
     }
 
     [Fact]
-    public void Nine_strokes_show_why_there_was_a_stake_in_the_mound()
+    public void Nine_strokes_uncover_the_stake_and_the_vampire_in_the_mound()
     {
         using var field = Village.InPeace();
         var mound = field.World.Scenes.Active.Container.Create(Templates.Mound, new Vector3(60, -4, 0)).Require<HoleBuryWorkers>();
@@ -113,7 +113,7 @@ public class HarvestTests
     }
 
     [Fact]
-    public void An_engineer_leaves_heaps_to_those_who_can_gather()
+    public void An_engineer_cannot_gather_heaps()
     {
         using var field = Village.InPeace();
         field.World.Scenes.Active.Container.Create(Templates.Sacks, new Vector3(-57, -4, 0));

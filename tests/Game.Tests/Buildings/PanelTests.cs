@@ -6,7 +6,7 @@ namespace Fenholt.Tests;
 public class PanelTests
 {
     [Fact]
-    public void Who_can_not_pay_or_may_not_build_keeps_his_coins()
+    public void A_failed_purchase_takes_no_coins()
     {
         using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
@@ -16,7 +16,7 @@ public class PanelTests
         field.Press(Key.F);
         Assert.Equal((NotConstructed, 19), (tower.state, field.Coins));
 
-        // Somebody else has begun the site before the button is gone.
+        // The construction has started before the button disappears.
         field.Coins = 20;
         var build = Find<BuildBut>(tower);
         tower.StartUpgrade();
@@ -25,7 +25,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void Whoever_walks_through_the_town_reads_what_he_can_buy_and_what_he_lacks()
+    public void Signs_show_what_can_be_built_and_how_many_coins_are_missing()
     {
         using var field = Village.WithoutHero();
         field.Coins = 1;
@@ -70,7 +70,7 @@ public class PanelTests
     [InlineData("Destroyed", 0, "Rebuild", "Rebuild now")]
     [InlineData("InConstruction", 100, "Half the wait", "Finish now")]
     [InlineData("Repearing", 100, "Repair now")]
-    public void Ruins_scaffolds_and_cracked_walls_say_what_can_be_done_for_them(string status, int health, params string[] offers)
+    public void Ruins_sites_and_damaged_buildings_offer_suitable_actions(string status, int health, params string[] offers)
     {
         using var field = Village.WithoutHero(village => village.Save("tower-left-1", 1, health, status, seconds: 20));
         var tower = field.Town["tower-left-1"];
@@ -82,7 +82,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void Gems_save_time_once_the_player_looks_for_it()
+    public void Gems_save_time_only_when_the_player_chooses_their_button()
     {
         using var field = Village.WithoutHero();
         var tower = field.Town["tower-left-1"];
@@ -102,7 +102,7 @@ public class PanelTests
         field.Press(Key.F);
         Assert.Equal((10, Idle), (gems.value, tower.state));
 
-        // Nothing is left to pay for.
+        // There is nothing left to pay for.
         Action(tower, InstantBuild).ButtonClick();
         Action(tower, InstantRepair).ButtonClick();
         Assert.Equal(10, gems.value);
@@ -112,9 +112,9 @@ public class PanelTests
         Assert.Equal((0, Idle, 250), (gems.value, tower.state, tower.integrity.health));
     }
 
-    /// <summary>Posts share one panel, and the ranges of a tower and its wall touch.</summary>
+    /// <summary>Several posts share one panel, and the ranges of a tower and its wall overlap.</summary>
     [Fact]
-    public void A_shared_panel_stays_as_long_as_somebody_needs_it()
+    public void A_shared_panel_stays_while_one_of_its_users_needs_it()
     {
         var (place, canvas) = (new UIRect(), new SceneObject("Panel"));
         var panel = new BottomPanelController { choosePanel = place, canvas = canvas };
@@ -132,7 +132,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void A_row_stays_centred_and_what_comes_back_while_it_fades_stays()
+    public void A_row_stays_centred_and_an_element_shown_again_during_its_fade_stays()
     {
         using var field = Village.WithoutHero();
         var hall = field.Town.MainHall;
@@ -157,7 +157,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void What_is_hidden_when_a_day_begins_does_not_fade_away_before_the_player()
+    public void Elements_that_are_hidden_at_the_start_of_a_day_do_not_fade_out_first()
     {
         using var field = Village.WithoutHero();
         var elements = field.World.Scenes.Active.FindAll<Pseudo3DUIObject>(includeInactive: true);
@@ -165,7 +165,7 @@ public class PanelTests
     }
 
     [Fact]
-    public void A_repair_tells_how_long_it_takes_and_grows_with_new_damage()
+    public void A_repair_shows_its_remaining_time_which_grows_with_new_damage()
     {
         using var field = Village.WithoutHero();
         var hall = field.Town.MainHall;

@@ -5,7 +5,7 @@ public class ProductionTests
     const float BowTime = 20;
 
     [Fact]
-    public void One_works_inside_and_the_next_becomes_an_archer_for_a_bow_and_coins()
+    public void The_first_pig_works_inside_and_the_next_becomes_an_archer_for_a_bow_and_coins()
     {
         using var field = Open(out var archery);
         field.Coins = 20;
@@ -21,7 +21,7 @@ public class ProductionTests
         Assert.Equal((0, 5), (field.Tools(InstrumentForUnit.Bow), field.Coins));
         Assert.Equal(4, field.Map.units.unitsCount);
 
-        // For the next one the coins are missing, so the door is shut and he waits outside.
+        // There are not enough coins for the next one, so he waits outside.
         field.Run(BowTime + 1);
         field.Hero.recruitSystem.TryAddToBack(field.Spawn("woodcutter", 15));
         field.Run(1);
@@ -32,7 +32,7 @@ public class ProductionTests
     }
 
     [Fact]
-    public void Enemies_drive_the_worker_out_and_what_he_has_begun_waits_for_him()
+    public void Enemies_drive_the_worker_out_but_his_progress_is_kept()
     {
         using var field = Open(out var archery);
         Send(field, 1);
@@ -68,7 +68,7 @@ public class ProductionTests
     }
 
     [Fact]
-    public void The_sign_asks_for_a_pupil_only_while_there_is_a_tool_for_him_and_the_money()
+    public void The_sign_asks_for_a_recruit_only_while_there_are_a_tool_and_enough_coins()
     {
         using var field = Open(out var archery);
         field.Coins = 15;
@@ -85,7 +85,7 @@ public class ProductionTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_works_inside_comes_out_to_build_when_his_workplace_grows_and_to_mend_it(bool isDamaged)
+    public void Workers_come_out_to_upgrade_or_repair_their_workplace_and_return(bool isDamaged)
     {
         using var field = Open(out var archery);
         Send(field, 1);
@@ -98,9 +98,9 @@ public class ProductionTests
         Assert.True(field.RunUntil(() => archery.IsActive, limit: 10));
     }
 
-    /// <summary>Older saves hold pigs in buildings that had begun to grow around them.</summary>
+    /// <summary>Older saves contain pigs inside buildings that were being upgraded.</summary>
     [Fact]
-    public void Nobody_is_locked_in_by_an_older_save()
+    public void An_older_save_does_not_lock_pigs_in_buildings()
     {
         using var field = Open(out var archery);
         Send(field, 1);
@@ -113,7 +113,7 @@ public class ProductionTests
     }
 
     [Fact]
-    public void Whoever_works_inside_holds_no_wall_when_the_evening_is_played_on()
+    public void A_worker_inside_does_not_join_a_wall_when_the_evening_is_continued()
     {
         using var field = Open(out var archery);
         Send(field, 1);
@@ -131,7 +131,7 @@ public class ProductionTests
     }
 
     [Fact]
-    public void The_player_chooses_the_tool_and_finds_his_choice_and_his_worker_on_the_next_day()
+    public void The_chosen_tool_and_the_worker_are_still_there_on_the_next_day()
     {
         using var field = Open(out var archery);
         Send(field, 1);
@@ -157,7 +157,7 @@ public class ProductionTests
     }
 
     [Fact]
-    public void The_bath_house_is_always_there_and_gives_back_a_woodcutter_for_nothing()
+    public void The_bath_house_is_there_from_the_start_and_turns_an_archer_into_a_woodcutter_for_free()
     {
         using var field = Village.WithoutHero();
         var house = field.Town["unit_return-1"];

@@ -1,11 +1,13 @@
 namespace Fenholt.Tests;
 
-/// <summary>The settlement as a player meets it, in the whole game.</summary>
+/// <summary>The settlement as a player meets it in the whole game.</summary>
 public class SettlementPlayTests
 {
-    /// <summary>From the first coin through three days; before a release, until the set is won or lost, which nobody can promise.</summary>
+    /// <summary>
+    /// Plays three days from the first coin on. The long run before a release continues until the set is won or lost, without expecting a win.
+    /// </summary>
     [Fact]
-    public void A_new_player_builds_hires_and_holds_his_village_without_an_error()
+    public void A_new_player_can_build_hire_and_defend_the_village_without_errors()
     {
         using var game = new PlayedGame(day: 0);
         var player = new Builder(game, Plan.Of("archers"));
@@ -22,7 +24,7 @@ public class SettlementPlayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_calls_the_night_is_told_of_a_wall_that_holds_nobody(bool isRuin)
+    public void Skipping_the_day_warns_of_a_wall_that_does_not_protect(bool isRuin)
     {
         using var game = new PlayedGame(day: 2);
         game.GoToHour(10);
@@ -61,7 +63,7 @@ public class SettlementPlayTests
         Assert.True(Wait(() => laboratory.Progress.UnitsReady > 0, 25));
         game.UseAt(laboratory);
         Assert.True(grenades.count > 0);
-        // A second press means one more grenade, and not what the sign offers.
+        // A second press right afterwards was meant for another grenade, not for the building's sign.
         Assert.Equal((false, true), (OpensWindow(after: 0), OpensWindow(after: (float)UseKey.Rest)));
 
         bool OpensWindow(float after)
@@ -72,7 +74,7 @@ public class SettlementPlayTests
             return game.Scene.Find<BuildingInfoWindow>()!.window.Active;
         }
 
-        // Calls whoever sits at the fire, goes there with him and sends him to work.
+        // Calls the woodcutter from the fire, goes to the laboratory with him and sends him to work.
         void Send(Func<bool> isDone)
         {
             hero.movement.Position = hero.Position with { X = -9 };
@@ -94,7 +96,7 @@ public class SettlementPlayTests
             for (; limit > 0 && !isSo(); limit -= 0.2f)
             {
                 game.Run(0.2f);
-                // Whoever sees a workplace at work for the first time is shown what it is for.
+                // Skips the tutorials that appear when a workplace is first used.
                 if (game.World.Time.IsPaused) game.Hold(Key.Enter, 0.05f);
             }
             return isSo();
@@ -102,7 +104,7 @@ public class SettlementPlayTests
     }
 
     [Fact]
-    public void Acorns_lie_where_they_fell_when_the_day_goes_on()
+    public void Acorns_stay_where_they_fell_when_a_day_is_continued()
     {
         using var game = new PlayedGame(day: 4);
         game.Run(0.5f);

@@ -4,9 +4,9 @@ namespace Fenholt.Tests;
 
 public class SiegeTests
 {
-    /// <summary>Zombies too tough for the archers of the town hall come from the left.</summary>
+    /// <summary>The zombies come from the left, and are too strong for the archers of the town hall.</summary>
     [Fact]
-    public void Walls_fall_one_after_the_other_the_line_falls_back_and_with_the_hall_the_day_is_lost()
+    public void Walls_fall_one_by_one_the_line_falls_back_and_the_day_is_lost_with_the_town_hall()
     {
         using var field = Village.WithoutHero(town =>
         {
@@ -33,7 +33,7 @@ public class SiegeTests
     }
 
     [Fact]
-    public void A_town_hall_that_is_being_enlarged_is_no_safer_than_before()
+    public void A_town_hall_can_be_damaged_during_an_upgrade()
     {
         using var field = Village.WithoutHero();
         var hall = field.Town.MainHall;
@@ -43,7 +43,7 @@ public class SiegeTests
     }
 
     [Fact]
-    public void Archers_on_the_town_hall_shoot_whoever_has_come_past_the_walls()
+    public void Archers_on_the_town_hall_shoot_enemies_inside_the_walls()
     {
         using var field = Village.WithoutHero();
         var shot = 0;

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class UpgradeTests
 {
     [Fact]
-    public void The_chest_of_the_second_day_lets_the_player_take_one_of_two_things()
+    public void The_chest_of_the_second_day_offers_one_of_two_upgrades()
     {
         using var game = new PlayedGame(day: 1);
         var (hero, upgrades, clock) = (game.Scene.Find<Player>()!, game.Scene.Find<UpgradesManager>()!, game.Scene.Find<DayNightCycle>()!);
@@ -12,7 +12,7 @@ public class UpgradeTests
         game.Run(0.2f);
         Hold(Key.F);
         Assert.True(game.RunUntil(() => upgrades.SelectionProccess, limit: 2.2f));
-        // One press too many for the chest takes no card unseen.
+        // One press too many at the chest must not choose a card.
         Hold(Key.F);
         game.Run(1.2f);
         Assert.True(upgrades.SelectionProccess);
@@ -47,7 +47,7 @@ public class UpgradeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_card_is_taken_by_pointer_and_by_the_keys_of_all_windows(bool isPointed)
+    public void A_card_can_be_taken_with_the_pointer_and_with_the_usual_keys(bool isPointed)
     {
         using var page = new OpenPage("window-gifts-2");
         page.Run(1);
@@ -69,7 +69,7 @@ public class UpgradeTests
     }
 
     [Fact]
-    public void Better_tools_reach_those_who_are_there_and_those_who_come()
+    public void Better_tools_improve_present_and_later_units()
     {
         using var field = WithGifts();
         var first = (WorkerUnit)field.Spawn("woodcutter", 5);
@@ -106,7 +106,7 @@ public class UpgradeTests
     }
 
     [Fact]
-    public void Tar_burns_before_a_wall_that_is_about_to_fall()
+    public void Tar_burns_in_front_of_a_wall_that_is_about_to_fall()
     {
         using var field = WithGifts(static town => town.Save("barricade-right-2", level: 0, hp: 0, "NotConstructed"));
         var (wall, plot) = (field.Town["barricade-right-1"], field.Town["barricade-right-2"]);
@@ -125,7 +125,7 @@ public class UpgradeTests
     }
 
     [Fact]
-    public void What_the_caravan_remembers_is_spent()
+    public void The_upgrade_of_the_caravan_works_twice()
     {
         using var field = WithGifts();
         var upgrade = field.Town.Upgrades.CheckForUpgrade<CaravanAndTentUpgrade>()!;
@@ -136,7 +136,7 @@ public class UpgradeTests
     }
 
     [Fact]
-    public void A_tent_has_a_bed_more_until_the_next_day()
+    public void An_upgraded_tent_has_room_for_one_more_until_the_next_day()
     {
         var field = WithGifts(static village => village.Save("tent-left-1", 1, 150, "Idle"));
         var room = field.Map.units.maxUnitsCount;
@@ -148,7 +148,7 @@ public class UpgradeTests
     }
 
     [Fact]
-    public void Nobody_chooses_between_two_gifts_that_he_has()
+    public void A_choice_between_two_owned_upgrades_is_skipped()
     {
         using var game = new PlayedGame(day: 4);
         var upgrades = game.Scene.Find<UpgradesManager>()!;

@@ -5,7 +5,7 @@ namespace Fenholt.Tests;
 public class CloudConversionTests
 {
     [Fact]
-    public void A_document_comes_back_from_the_cloud_as_it_went()
+    public void A_document_is_unchanged_after_its_way_through_the_cloud()
     {
         var document = new UserFullData
         {
@@ -66,7 +66,7 @@ public class CloudConversionTests
     }
 
     [Fact]
-    public void Without_going_deeper_nested_records_stay_behind_but_maps_of_records_travel()
+    public void A_flat_conversion_skips_nested_records_but_includes_maps_of_records()
     {
         var set = new SetData { order = 4, user_set_progress = new SetProgress(), days = new() { ["day-1"] = new DayDataProgress { passed = true } } };
         var sent = DataObjectsConvertor.CreateFirestoreDataFromObject(set, false, FieldVisibility.WriteToFirestoreData, false)!;
@@ -77,7 +77,7 @@ public class CloudConversionTests
     }
 
     [Fact]
-    public void A_missing_key_gives_an_empty_value_and_a_null_gives_none()
+    public void A_missing_key_gives_an_empty_value_and_null_stays_null()
     {
         var missing = Read<UserFullData>("{}");
         Assert.Equal(("", 0, 0L), (missing.uid, missing.all_attempts_count, missing.creationTime.Seconds));
@@ -98,7 +98,7 @@ public class CloudConversionTests
     [InlineData("""{ "hp": null }""", 0)]
     [InlineData("""{ "hp": 99999999999 }""", int.MaxValue)]
     [InlineData("""{ "hp": {} }""", 0)]
-    public void A_number_that_does_not_fit_spoils_only_its_field(string json, int hp)
+    public void An_invalid_number_affects_only_its_own_field(string json, int hp)
     {
         var map = CloudJson.Read(Encoding.UTF8.GetBytes(json));
         map.Add("id", "tent-1");
@@ -114,7 +114,7 @@ public class CloudConversionTests
         Assert.Equal(expected, Read<UserStructureData>($$"""{ "building_type": {{stored}} }""").building_type);
 
     [Fact]
-    public void Maps_of_numbers_are_whole_or_none_and_maps_of_texts_take_numbers()
+    public void Maps_of_numbers_accept_no_texts_but_maps_of_texts_accept_numbers()
     {
         Assert.Null(Read<HeroData>("""{ "stats": { "armor": 1, "hp": "many" } }""").stats);
         Assert.Equal("5", Read<ContiniousStatUpgradeLevelConfig>("""{ "require": { "user_lvl": 5 } }""").requirements!["user_lvl"]);
@@ -135,7 +135,7 @@ public class CloudConversionTests
     }
 
     [Fact]
-    public void Fields_travel_in_their_directions_and_bring_their_defaults()
+    public void Fields_respect_their_direction_and_default_value()
     {
         Assert.False(Sent(new Tour { toll = 5 }).ContainsKey("toll"));
         Assert.Equal(9, Read<Tour>("{}").toll);
@@ -147,7 +147,7 @@ public class CloudConversionTests
     [InlineData("Consumable", typeof(WeaponItemDataConfig))]
     [InlineData("Armor", typeof(ArmourItemDataConfig))]
     [InlineData("armor", typeof(ItemDataConfig))]
-    public void An_item_is_read_as_what_its_type_says(string type, Type expected) =>
+    public void The_type_of_an_item_decides_its_class(string type, Type expected) =>
         Assert.IsType(expected, Read<ConfigsData>($$"""{ "items": { "thing": { "type": "{{type}}" } } }""").items!["thing"]);
 
     static FieldMap Sent(UpdatableData record) => (FieldMap)CloudJson.Copy(

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class DamagedSaveTests
 {
     [Fact, Trait("Category", "Slow")]
-    public void No_single_value_of_a_save_or_of_its_copy_in_the_cloud_keeps_a_player_out()
+    public void The_game_starts_with_any_single_value_damaged()
     {
         var parts = System.Environment.ProcessorCount;
         var programs = Enumerable.Range(0, parts).Select(part => OwnProgram.Start("damage", $"{part}", $"{parts}")).ToArray();

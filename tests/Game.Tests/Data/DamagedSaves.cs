@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Changes every single value of a played save, one after another, in each way that a value can be wrong, and starts
-/// the game on it. Several programs share the work.
+/// Damages every single value of a played save, one after another and in several ways, and starts
+/// the game with it. Several programs share the work.
 /// </summary>
 sealed class DamagedSaves(Computer computer)
 {
@@ -12,7 +12,7 @@ sealed class DamagedSaves(Computer computer)
 
     static readonly string[] s_ways = ["null", "gone", "empty", "another type", "absurdly large"];
 
-    /// <summary>Prints a line for each change that keeps the player from his village.</summary>
+    /// <summary>Prints a line for each change after which the player cannot enter his village.</summary>
     public static void Run(int part, int parts)
     {
         using var computer = new Computer();

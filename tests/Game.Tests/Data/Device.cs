@@ -1,8 +1,8 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// A computer with the game on it: its own files, the shipped data and a cloud folder that other
-/// devices may share. The start-up services are the real ones; time passes only while the game is run.
+/// A computer with the game: its own files, the shipped data and a cloud folder that other devices
+/// may share. The start-up services are the real ones. Time passes only while the game runs.
 /// </summary>
 sealed class Device : IDisposable
 {
@@ -19,13 +19,13 @@ sealed class Device : IDisposable
         Connection = new CloudConnection(() => World.Tasks.NextFrame());
     }
 
-    /// <summary>How far this computer's clock is wrong.</summary>
+    /// <summary>The error of this computer's clock.</summary>
     public TimeSpan ClockError { get; set; }
 
-    /// <summary>All that it does happens in this moment.</summary>
+    /// <summary>If not null, the clock stands still at this time.</summary>
     public DateTimeOffset? StoppedClock { get; set; }
 
-    /// <summary>Nobody is signed in to the games platform without it.</summary>
+    /// <summary>The player on the games platform. If null, none is signed in there.</summary>
     public string? Player { get; set; }
 
     public CloudConnection Connection { get; }
@@ -43,7 +43,7 @@ sealed class Device : IDisposable
 
     public void ShareCloud(Device other) => _cloudFolder = other._cloudFolder;
 
-    /// <summary>Starts the game up to its user data, as often as you like.</summary>
+    /// <summary>Starts the game until its user data is loaded. Can be called repeatedly.</summary>
     public Task<(UserDataAccessService Service, OperationEndStatus Status)> Start()
     {
         var status = BeginStart();
@@ -111,7 +111,7 @@ sealed class Device : IDisposable
         return Run([signIn, RemoteConfig, Versions, Service]);
     }
 
-    /// <summary>Does something in the game, as a click of the player would.</summary>
+    /// <summary>Runs an action within a frame, like the click of a player.</summary>
     public void Do(Action action)
     {
         World.Tasks.Post(action);
@@ -128,9 +128,9 @@ sealed class Device : IDisposable
         var limit = DateTime.UtcNow.AddSeconds(30);
         while (!isDone())
         {
-            Assert.True(DateTime.UtcNow < limit, "The game did not get there.");
+            Assert.True(DateTime.UtcNow < limit, "The game does not continue.");
             World.Step(FrameSeconds);
-            // The game's time flies here, and the cloud must not seem slow beside it.
+            // Game time passes faster than real time here, so this waits for the cloud.
             Connection.WaitForAll(TimeSpan.FromSeconds(10));
         }
     }

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class DocumentPartTests
 {
     [Fact]
-    public void A_field_is_read_and_replaced_in_its_own_type()
+    public void A_field_keeps_its_type()
     {
         var fields = new OrderedDictionary<string, object?> { ["level"] = 3L, ["names"] = new List<object?>() };
 
@@ -16,7 +16,7 @@ public class DocumentPartTests
     }
 
     [Fact]
-    public async Task An_edited_part_is_kept_on_the_device_and_sent_when_possible()
+    public async Task An_edited_part_is_stored_locally_and_uploaded_when_online()
     {
         using var folder = new TempFolder();
         var device = new Preferences(folder["preferences"]);

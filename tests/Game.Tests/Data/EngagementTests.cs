@@ -14,7 +14,7 @@ public class EngagementTests
     }
 
     [Fact]
-    public void Time_counts_once_and_only_in_front()
+    public void Only_time_in_the_foreground_is_counted()
     {
         var watch = new Watch();
         var document = new UserFullData();

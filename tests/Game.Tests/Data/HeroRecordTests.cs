@@ -12,7 +12,7 @@ public class HeroRecordTests
     [InlineData(90, 50.7f, 2, 40, 0.2f)]
     [InlineData(0, 350f, 3, 50, 0.1f)]
     [InlineData(0, 99.9f, 1, 99, 0.99f)]
-    public void Experience_turns_into_levels(int xp, float gain, int level, int rest, float done)
+    public void Experience_raises_the_level(int xp, float gain, int level, int rest, float done)
     {
         var hero = Hero(new() { level = 1, xp = xp });
         var levels = new List<int>();
@@ -31,7 +31,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void Levels_beyond_the_last_configured_one_use_it()
+    public void Levels_beyond_the_last_configured_one_use_its_values()
     {
         var hero = Hero(new() { level = 3, xp = 499 });
         hero.levelManager.AddXP(1);
@@ -39,7 +39,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void A_level_that_asks_for_no_experience_is_the_last()
+    public void A_level_without_required_experience_is_the_last()
     {
         var document = UserDocuments.WithHero(new() { level = 1 });
         document.configs!.heroes!["warrior"].levels!["2"].required_xp = 0;
@@ -51,7 +51,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void Bonuses_shorten_the_pause_between_blows()
+    public void Bonuses_shorten_the_pause_between_attacks()
     {
         var hero = Hero(new() { active_items = Wearing("axe") });
         hero.talents.attack_speed = 25;
@@ -64,7 +64,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void Pieces_that_do_not_match_protect_less()
+    public void Armour_pieces_that_do_not_match_protect_less()
     {
         var hero = Hero(new() { active_items = Wearing("cap", "mail") });
         Assert.Equal((ArmorType.Unmatching, 22.5f), (hero.stats.equipped_armor, hero.stats.armorSum));
@@ -75,7 +75,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void Only_the_weapon_in_hand_decides_how_he_fights()
+    public void Only_the_equipped_weapon_affects_attacks()
     {
         var hero = Hero(new() { active_items = Wearing("axe") });
 
@@ -92,7 +92,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void Perks_add_up_and_are_taken_off_one_by_one()
+    public void Perks_add_up_and_can_be_removed_one_by_one()
     {
         var service = UserDocuments.Serve(UserDocuments.WithHero(new()));
         var hero = service.progress.getHero("warrior")!;
@@ -109,7 +109,7 @@ public class HeroRecordTests
     [Theory]
     [InlineData("attack_speed", 3)]
     [InlineData("crit_dmg", 4)]
-    public void Temporary_talents_survive_a_restart_and_their_removal_does_too(string id, int bonus)
+    public void Temporary_talents_and_their_removal_are_saved(string id, int bonus)
     {
         var document = UserDocuments.WithHero(new());
         var (hero, talent) = Load();
@@ -143,7 +143,7 @@ public class HeroRecordTests
     }
 
     [Fact]
-    public void The_hero_on_the_scene_shares_the_numbers_of_his_record()
+    public void The_hero_in_the_scene_uses_the_stats_of_his_record()
     {
         var service = UserDocuments.Serve(UserDocuments.WithHero(new()));
         var controller = new CharacterStatsController();

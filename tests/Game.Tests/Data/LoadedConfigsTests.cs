@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class LoadedConfigsTests
 {
     [Fact]
-    public async Task Designed_perks_and_talents_get_the_numbers_of_the_balance()
+    public async Task Perks_and_talents_get_their_values_from_the_balance()
     {
         var document = UserDocuments.WithHero(new());
         document.configs!.perks!["hide"].cost = new() { ["coins"] = new() { resource_count = 8 } };

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Fenholt.Tests;
 
-/// <summary>How long it takes to have the whole user document and the configs at hand.</summary>
+/// <summary>Measures how long it takes to load the whole user document and the configs.</summary>
 static class LoadingTime
 {
     /// <returns>Milliseconds.</returns>

@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Villages of earlier releases open in today's game: one of the first, saved on its fourth morning, and one whose fifth day was left
-/// at one o'clock. Of their balance tables, the files have kept only what everybody could bear.
+/// Opens saves of earlier releases: one of the first, from its fourth morning, and one whose fifth day was left at one o'clock.
+/// Of their balance tables, the files contain only the values for health.
 /// </summary>
 public sealed class OldSaveTests : IDisposable
 {
@@ -16,7 +16,7 @@ public sealed class OldSaveTests : IDisposable
     [Theory]
     [InlineData("OldSave", 542, 79, "4")]
     [InlineData("LeftDaySave", 74, 1, "5")]
-    public void An_old_village_is_found_as_it_was_left(string name, int coins, int gems, string day)
+    public void An_old_save_opens_unchanged(string name, int coins, int gems, string day)
     {
         var text = Open(name);
         var (before, now) = (JsonNode.Parse(text)!, _computer.User);
@@ -28,7 +28,7 @@ public sealed class OldSaveTests : IDisposable
         {
             var building = level.FindAll<Building>(includeInactive: true).Single(building => building.buildingID == id);
             Assert.Equal((id, saved!["level"]!.GetValue<int>(), $"{saved["status"]}"), (id, building.level, $"{building.state}"));
-            // Today's walls bear more than those of then.
+            // Walls have more health in today's balance.
             if (building.state == Building.State.Idle) Assert.Equal((id, 1), (id, building.integrity.hpPercent));
         }
         Assert.Subset(
@@ -37,7 +37,7 @@ public sealed class OldSaveTests : IDisposable
     }
 
     [Fact]
-    public void What_a_left_day_had_given_before_the_update_is_not_given_again()
+    public void Things_taken_before_an_update_are_not_offered_again()
     {
         Open("LeftDaySave");
         var level = _computer.World.Scenes.Active;
@@ -49,7 +49,7 @@ public sealed class OldSaveTests : IDisposable
         Assert.Contains(level.FindAll<FarmResources>(includeInactive: true), static heap => heap.isOnceADay && heap.resources.Count == 0);
     }
 
-    /// <returns>The save, in whose village the game is now.</returns>
+    /// <returns>The text of the opened save.</returns>
     string Open(string save)
     {
         _computer.StartToMenu();

@@ -35,7 +35,7 @@ public class RecordsTests
     }
 
     [Fact]
-    public void Points_in_time_survive_a_save()
+    public void Timestamps_can_be_saved_and_loaded()
     {
         var day = new DayDataProgress { day_pass_timestamp = new Timestamp(600, 500) };
         var session = new UserSession(SavableTimestamp.FromDateTime(DateTime.UnixEpoch.AddSeconds(1.25)));

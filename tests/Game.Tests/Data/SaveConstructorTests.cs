@@ -7,7 +7,7 @@ public sealed class SaveConstructorTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public async Task One_record_is_sent_without_touching_the_rest_of_the_document()
+    public async Task A_single_record_can_be_uploaded_without_changing_the_rest()
     {
         var (service, _) = await _device.Start();
         var before = CloudJson.Read(File.ReadAllBytes(_device.CloudDocument));
@@ -22,7 +22,7 @@ public sealed class SaveConstructorTests : IDisposable
     }
 
     [Fact]
-    public void Only_changed_structures_stand_in_a_maps_save_file()
+    public void The_upload_of_a_map_contains_only_changed_structures()
     {
         var service = UserDocuments.Serve(new()
         {

@@ -12,7 +12,7 @@ public sealed class SaveFileTests : IDisposable
     string SavePath => _folder["UserData.txt"];
 
     [Fact]
-    public async Task A_saved_document_comes_back()
+    public async Task A_saved_document_can_be_loaded()
     {
         var document = UserDocuments.Complete(new()
         {
@@ -43,7 +43,7 @@ public sealed class SaveFileTests : IDisposable
         Assert.IsType<UserStructureData>(structures["tent-1"]);
     }
 
-    /// <param name="part">Of a sound save; none: all of it.</param>
+    /// <param name="part">A part of a valid save. Empty for the whole file.</param>
     [Theory]
     [InlineData("\"0008\"", "\"0007\"")]
     [InlineData("\"0008\"", "\"0009\"")]
@@ -56,7 +56,7 @@ public sealed class SaveFileTests : IDisposable
     [InlineData("", "[]")]
     [InlineData("", "coins: 5")]
     [InlineData("", "")]
-    public async Task A_file_that_is_no_sound_save_gives_nothing_and_is_kept(string part, string broken)
+    public async Task An_invalid_save_is_not_loaded_but_kept(string part, string broken)
     {
         var save = Save;
         save.setUserData(UserDocuments.Complete(new()
@@ -76,7 +76,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void The_kind_of_a_record_may_stand_anywhere_in_it()
+    public void The_type_of_a_record_may_be_at_any_place_in_it()
     {
         var map = RecordJson.Read<GameMapData>("""
             { "user_structures": { "forge-1": { "prod_progress": 7, "unknown": [{}], "$type": "Fenholt.Data.ProdBuildingData, Fenholt.Game" } } }
@@ -85,7 +85,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public async Task A_damaged_save_is_read_or_refused_but_never_breaks_the_game()
+    public async Task A_damaged_save_never_causes_an_exception()
     {
         using var device = new Device();
         await device.Start();
@@ -102,7 +102,7 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void A_killed_program_leaves_a_whole_save() =>
+    public void A_killed_program_leaves_a_complete_save() =>
         Parallel.For(0, TestRun.IsLong ? 300 : 20, new ParallelOptions { MaxDegreeOfParallelism = 4 }, round =>
         {
             var folder = _folder[$"{round}"];

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Saves again and again, each time another number in all places, until it is killed.</summary>
+/// <summary>Saves repeatedly until it is killed, each time with another number in all places.</summary>
 static class SavingProgram
 {
     public static UserDataLocalSaverAndLoader SaveIn(string folder) => new(folder, "/UserData.txt");

@@ -26,7 +26,7 @@ public class SetProgressTests
     }
 
     [Fact]
-    public void The_first_win_of_a_day_counts_once()
+    public void Only_the_first_win_of_a_day_is_counted()
     {
         Play(day: 1, won: false, seconds: 30);
         Play(day: 1, won: false, seconds: 30);
@@ -68,7 +68,7 @@ public class SetProgressTests
     }
 
     [Fact]
-    public void A_temporary_talent_goes_to_the_hero_and_into_the_set()
+    public void A_temporary_talent_is_stored_with_the_hero_and_the_set()
     {
         var state = _service.progress.getSetProgressStateModule("map-1", "set-1")!;
         var talent = _service.configs.getTempStatUpgradeConfigs()[0].qualities["green"];
@@ -82,7 +82,7 @@ public class SetProgressTests
     }
 
     [Fact]
-    public void The_current_day_needs_its_set()
+    public void The_current_day_cannot_be_read_without_its_set()
     {
         _set.progress.curren_set_try = new() { day_num = 4 };
         Assert.Equal(4, _service.progress.current_active_day);

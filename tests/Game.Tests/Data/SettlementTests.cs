@@ -39,7 +39,7 @@ public class SettlementTests
     }
 
     [Fact]
-    public void Woodcutters_are_taken_all_or_none_in_the_order_of_their_arrival()
+    public void Free_woodcutters_are_removed_in_order_or_not_at_all()
     {
         var units = Units("woodcutter1", "woodcutter2", "woodcutter3", "woodcutter4", "woodcutter5");
         units.Remove("woodcutter2");
@@ -55,7 +55,7 @@ public class SettlementTests
     }
 
     [Fact]
-    public void A_unit_asked_for_twice_is_one_record()
+    public void Requesting_a_unit_twice_returns_the_same_record()
     {
         var (map, _) = Settlement(new());
         var first = map.units.initUnitStateData("archer", 2, out var firstExisted);
@@ -66,7 +66,7 @@ public class SettlementTests
     }
 
     [Fact]
-    public void A_unit_without_a_group_is_free_whatever_the_cloud_gave_back()
+    public void An_empty_group_from_the_cloud_means_no_group()
     {
         var units = Units("archer1", "archer2");
         units["archer1"].group_attachment = new() { attachment_type = "", attach_target_id = "" };
@@ -82,7 +82,7 @@ public class SettlementTests
     }
 
     [Fact]
-    public void The_tool_that_fills_the_stock_is_kept_but_reported_as_full()
+    public void Adding_the_last_possible_tool_reports_a_full_stock()
     {
         var (map, _) = Settlement(new());
         var stock = map.intstruments_for_units;
@@ -97,7 +97,7 @@ public class SettlementTests
     }
 
     [Fact]
-    public void A_reset_brings_back_what_the_map_starts_with()
+    public void A_reset_restores_the_initial_state_of_the_map()
     {
         var start = new MapConfigData
         {

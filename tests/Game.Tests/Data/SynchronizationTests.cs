@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Fenholt.Tests;
 
-/// <summary>One save on the device, one in the cloud: the real services over both.</summary>
+/// <summary>One save on the device and one in the cloud, with the real services.</summary>
 public sealed class SynchronizationTests : IDisposable
 {
     readonly Device _device = new();
@@ -10,14 +10,14 @@ public sealed class SynchronizationTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public async Task A_new_player_gets_a_document_without_any_question()
+    public async Task A_new_player_gets_a_document_without_a_question()
     {
         var (_, status) = await _device.Start();
         Assert.Equal((OperationEndStatus.Success, true, false), (status, File.Exists(_device.SavePath), _device.Window.Object.Active));
     }
 
     [Fact]
-    public async Task After_a_return_to_the_map_both_copies_are_equal()
+    public async Task Exiting_uploads_the_save()
     {
         await PlayAndSave(coins: 5);
         var uploaded = File.ReadAllBytes(_device.CloudDocument);
@@ -30,12 +30,12 @@ public sealed class SynchronizationTests : IDisposable
         Assert.DoesNotContain("\"configs\"", File.ReadAllText(_device.CloudDocument));
     }
 
-    /// <summary>Also where a clock was ten years ahead once, or where all happens within the three milliseconds that stamps tell apart.</summary>
+    /// <summary>Also after a clock was ten years ahead, and if everything happens within the 3 ms that timestamps can distinguish.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(87_600, false)]
     [InlineData(0, true)]
-    public async Task What_was_played_without_a_network_is_sent_without_a_question(double hoursAhead, bool inOneMoment)
+    public async Task Offline_progress_is_uploaded_without_a_question(double hoursAhead, bool inOneMoment)
     {
         if (inOneMoment) _device.StoppedClock = DateTimeOffset.UtcNow;
         _device.ClockError = TimeSpan.FromHours(hoursAhead);
@@ -55,14 +55,14 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal(60, CoinsInCloud);
     }
 
-    /// <param name="hoursAhead">How far the clock of the first computer is wrong.</param>
-    /// <param name="wasOffline">The first computer plays without the network meanwhile.</param>
+    /// <param name="hoursAhead">The clock error of the first computer.</param>
+    /// <param name="wasOffline">Whether the first computer is played without a network meanwhile.</param>
     [Theory]
     [InlineData(0, true, true)]
     [InlineData(0, true, false)]
     [InlineData(1, false, true)]
     [InlineData(-1, true, false)]
-    public async Task What_another_computer_earned_is_replaced_by_nobody_but_the_player(double hoursAhead, bool wasOffline, bool takesCloud)
+    public async Task Only_the_player_can_replace_the_progress_of_another_computer(double hoursAhead, bool wasOffline, bool takesCloud)
     {
         using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
         (_device.Player, _device.ClockError) = ("Ann", TimeSpan.FromHours(hoursAhead));
@@ -94,7 +94,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task Of_two_saves_the_one_with_more_progress_is_selected_even_if_it_is_older()
+    public async Task The_save_with_more_progress_is_preselected_even_if_it_is_older()
     {
         using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
         _device.Player = "Ann";
@@ -112,9 +112,9 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task Of_two_computers_that_play_at_the_same_time_the_later_one_is_asked_at_its_next_start()
+    public async Task Playing_on_two_computers_at_the_same_time_leads_to_a_question()
     {
-        // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.
+        // Uploads within the same 3 ms would have the same timestamp, but players are slower than that.
         using var other = new Device(sharingCloudWith: _device) { Player = "Ann", ClockError = TimeSpan.FromSeconds(-1) };
         _device.Player = "Ann";
         await _device.Start();
@@ -127,7 +127,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task A_game_goes_on_at_another_computer_of_the_same_player()
+    public async Task A_player_can_continue_on_another_computer()
     {
         using var other = new Device(sharingCloudWith: _device) { Player = "Ada" };
         _device.Player = "Ada";
@@ -167,7 +167,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task What_a_later_game_has_in_the_cloud_stays_there_until_that_game_asks()
+    public async Task An_older_version_does_not_overwrite_a_newer_save_in_the_cloud()
     {
         await PlayAndSave(coins: 5);
         _device.Quit();
@@ -187,7 +187,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task A_day_that_was_left_goes_on_at_another_computer()
+    public async Task A_day_can_be_continued_on_another_computer()
     {
         _device.Player = "Ada";
         using var other = new Device(_device) { Player = "Ada" };
@@ -202,7 +202,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task A_slow_upload_is_told_of_and_still_arrives()
+    public async Task A_slow_upload_is_reported_and_still_completed()
     {
         var (service, _) = await _device.Start();
         using var log = new LogRecord();
@@ -218,7 +218,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task A_game_that_is_killed_after_its_upload_at_the_start_knows_it_again()
+    public async Task A_killed_game_recognises_its_own_upload()
     {
         await PlayAndSave(coins: 5);
         _device.Connection.IsOnline = false;
@@ -234,7 +234,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task A_failed_upload_at_the_start_costs_nothing()
+    public async Task A_failed_upload_does_not_prevent_the_start()
     {
         var coins = await PlayAndSave(coins: 5);
         _device.Connection.IsOnline = false;
@@ -248,7 +248,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Fact]
-    public async Task Everything_with_a_key_in_the_cloud_comes_back_from_there()
+    public async Task All_fields_stored_in_the_cloud_can_be_loaded_from_it()
     {
         var (service, _) = await _device.Start();
         service.GetMapData("map-1")!.units.initNewUnitStateData("woodcutter", 3, false).state_arguments["stateManager"] = "work forge-1 building";
@@ -271,7 +271,7 @@ public sealed class SynchronizationTests : IDisposable
         Assert.Equal(2, next.progress.Prices.GetCurrentPrice("temp_buffs_roulette", RollType.Roll));
     }
 
-    /// <returns>The coins that the player has then.</returns>
+    /// <returns>The number of coins that the player has then.</returns>
     async Task<int> PlayAndSave(int coins)
     {
         var (service, _) = await _device.Start();
@@ -292,6 +292,6 @@ public sealed class SynchronizationTests : IDisposable
 
     int CoinsInCloud => Coins(_device.CloudDocument);
 
-    /// <summary>Of a save or of the cloud's copy.</summary>
+    /// <summary>The coins in a save or in the cloud's copy.</summary>
     static int Coins(string path) => JsonNode.Parse(File.ReadAllText(path))!["resources"]!["coins"]!["value"]!.GetValue<int>();
 }

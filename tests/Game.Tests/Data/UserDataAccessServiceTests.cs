@@ -9,7 +9,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public async Task A_save_that_another_program_holds_is_waited_for_and_left_alone()
+    public async Task A_locked_save_is_neither_replaced_nor_moved()
     {
         await _device.Start();
         _device.Quit();
@@ -22,7 +22,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_keeps_his_save_elsewhere_goes_on_doing_so()
+    public async Task A_save_behind_a_symbolic_link_stays_there()
     {
         if (OperatingSystem.IsWindows()) return;
         await _device.Start();
@@ -36,7 +36,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task What_was_earned_is_there_at_the_next_start()
+    public async Task Saved_coins_are_there_at_the_next_start()
     {
         var (service, status) = await _device.Start();
         Assert.Equal((OperationEndStatus.Success, true), (status, File.Exists(_device.SavePath)));
@@ -51,7 +51,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task Nothing_is_saved_while_a_level_forbids_it()
+    public async Task Nothing_is_saved_while_a_level_prohibits_it()
     {
         var (service, _) = await _device.Start();
         var before = File.ReadAllText(_device.SavePath);
@@ -67,7 +67,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task A_player_hears_once_that_nothing_can_be_saved()
+    public async Task A_failed_save_is_reported_once()
     {
         var (service, _) = await _device.Start();
         File.Delete(_device.SavePath);
@@ -90,7 +90,7 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task Without_a_network_the_last_balance_goes_on()
+    public async Task Without_a_network_the_last_balance_is_used()
     {
         await _device.Start();
         _device.Connection.IsOnline = false;
@@ -102,17 +102,17 @@ public sealed class UserDataAccessServiceTests : IDisposable
     }
 
     [Fact]
-    public async Task A_save_of_somebody_else_is_set_aside()
+    public async Task The_save_of_another_user_is_moved_aside()
     {
         var (service, _) = await _device.Start();
-        service.userData!.uid = "somebody else";
+        service.userData!.uid = "another user";
         service.saving.SaveData(sendSaveToServer: false);
 
         var (next, status) = await _device.Start();
 
         Assert.Equal(OperationEndStatus.Success, status);
-        Assert.NotEqual("somebody else", next.dataAccessor.uid);
-        Assert.Contains("somebody else", File.ReadAllText(_device.SavePath + ".bak-1"));
+        Assert.NotEqual("another user", next.dataAccessor.uid);
+        Assert.Contains("another user", File.ReadAllText(_device.SavePath + ".bak-1"));
     }
 
     [Fact]
@@ -138,9 +138,9 @@ public sealed class UserDataAccessServiceTests : IDisposable
         finally { CultureInfo.CurrentCulture = before; }
     }
 
-    // The goals are 50 ms and 200 ms; a busy machine gets three times as long and another try.
+    // The goals are 50 ms and 200 ms. A busy computer gets three times as long and several attempts.
     [Fact]
-    public async Task The_document_is_loaded_before_a_player_notices()
+    public async Task The_document_loads_quickly()
     {
         await _device.Start();
         var folder = Path.GetDirectoryName(_device.SavePath)!;

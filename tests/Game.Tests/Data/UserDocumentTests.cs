@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class UserDocumentTests
 {
     [Fact]
-    public void An_edited_document_brings_nothing_that_the_game_does_not_know()
+    public void Invalid_values_in_an_edited_document_are_corrected()
     {
         var hall = new StructureConfigData { upgrades = new() { ["level_up_1"] = new() } };
         var document = UserDocuments.Complete(new() { configs = new() { structures = new() { ["townhall"] = hall } } });
@@ -19,7 +19,7 @@ public class UserDocumentTests
     }
 
     [Fact]
-    public void Money_changes_hands_only_when_there_is_enough()
+    public void Money_can_only_be_spent_if_there_is_enough()
     {
         var service = UserDocuments.Serve(new() { resources = new() { ["gems"] = new() { type = "gems", value = 10 } } });
         var events = new List<string>();
@@ -41,9 +41,9 @@ public class UserDocumentTests
     [InlineData("continious_buffs_roulette")]
     [InlineData("temp_buffs_roulette")]
     [InlineData("perk_roulette")]
-    public void Every_roll_makes_the_next_one_dearer(string roulette)
+    public void Each_roll_increases_the_next_price(string roulette)
     {
-        // As it comes from the cloud, where two of the three prices are never kept.
+        // Like a document from the cloud, which does not store two of the three prices.
         var prices = UserDocuments.Serve(new() { user_progress = new() { user_prices = new() } }).progress.Prices;
 
         prices.InitRoulete(roulette, RollType.Roll, 150, "coins");
@@ -57,7 +57,7 @@ public class UserDocumentTests
     }
 
     [Fact]
-    public void Settings_appear_when_they_are_first_needed()
+    public void Settings_are_created_on_first_use()
     {
         var document = new UserFullData();
         var settings = UserDocuments.Serve(document).getUserSettings();
@@ -85,15 +85,15 @@ public class UserDocumentTests
     }
 
     [Fact]
-    public void The_chosen_hero_is_the_first_one_at_every_start()
+    public void The_first_hero_is_selected_at_every_start()
     {
-        var document = new UserFullData { user_progress = new() { choosed_hero = "somebody" } };
+        var document = new UserFullData { user_progress = new() { choosed_hero = "unknown" } };
         var progress = UserDocuments.Serve(document).dataAccessor.user_progress;
         Assert.Equal(("warrior", false), (progress.choosed_hero_id, progress.dataWasUpdated));
     }
 
     [Fact]
-    public void A_day_is_found_by_its_place_in_the_set()
+    public void A_day_is_found_by_its_order_in_the_set()
     {
         var configs = UserDocuments.Serve(new()
         {

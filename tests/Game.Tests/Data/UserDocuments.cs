@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Small documents for tests, and the service over them.</summary>
+/// <summary>Creates small documents for tests, and the service that uses them.</summary>
 static class UserDocuments
 {
     public const string User = "user";
@@ -14,7 +14,7 @@ static class UserDocuments
         return service;
     }
 
-    /// <summary>Adds what no player's document lacks.</summary>
+    /// <summary>Adds the parts that every player's document has.</summary>
     public static UserFullData Complete(UserFullData document)
     {
         document.uid ??= User;

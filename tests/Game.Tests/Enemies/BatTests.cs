@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class BatTests
 {
     [Fact]
-    public void Dives_at_the_hero_bites_once_and_climbs_back()
+    public void A_bat_dives_at_the_hero_bites_once_and_returns_to_its_height()
     {
         using var field = new Battlefield(heroX: 20);
         var bites = 0;
@@ -23,7 +23,7 @@ public class BatTests
     [Theory]
     [InlineData(-80)]
     [InlineData(80)]
-    public void Stays_over_the_town_from_whichever_side_it_came(float x)
+    public void A_bat_from_either_side_stays_above_the_town(float x)
     {
         using var field = new Battlefield();
         var bat = field.Send("bat", x);
@@ -36,7 +36,7 @@ public class BatTests
     }
 
     [Fact]
-    public void Only_dodges_while_it_is_on_its_guard()
+    public void A_bat_dodges_hits_only_while_it_evades()
     {
         using var field = new Battlefield();
         var bat = (BatObject)field.Send("bat", 40);
@@ -53,7 +53,7 @@ public class BatTests
     }
 
     [Fact]
-    public void Shot_in_its_dive_it_falls_and_flies_again_in_its_next_life()
+    public void A_bat_killed_in_a_dive_falls_and_can_be_reused()
     {
         using var field = new Battlefield(heroX: 20);
         var bat = (BatObject)field.Send("bat", 24);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>The hero and real enemies on an empty strip, with the shipped numbers, but without a village or a night.</summary>
+/// <summary>The hero and real enemies on an empty strip, with the shipped balance, but without a village or a night.</summary>
 sealed class Battlefield : IDisposable
 {
     static readonly UserDataAccessService s_numbers = ShippedNumbers();
@@ -9,7 +9,7 @@ sealed class Battlefield : IDisposable
     readonly EntityBuilder _builder = new() { enemies = Templates.Enemies };
     readonly DayNightCycle _day = new();
 
-    /// <param name="heroX">Where he stands; usually out of everybody's sight.</param>
+    /// <param name="heroX">The hero's position. By default the enemies cannot see him.</param>
     public Battlefield(float heroX = 400)
     {
         Pool = new ObjectPool { builder = _builder, minCountToPool = 15 };
@@ -58,10 +58,10 @@ sealed class Battlefield : IDisposable
         return enemy;
     }
 
-    /// <summary>An enemy that stands there and takes blows.</summary>
+    /// <summary>An enemy that only stands there and takes damage.</summary>
     public Target Put(float x) => Put(CollisionLayers.Enemy, x);
 
-    /// <summary>Somebody who stands there and takes blows.</summary>
+    /// <summary>A target that only stands there and takes damage.</summary>
     public Target Put(int layer, float x, float health = 1000, int priority = 0)
     {
         var target = new Target { Health = health, targetingPriority = priority };

@@ -5,7 +5,7 @@ public class CrowdTests
     static readonly string[] s_kinds = ["zombie", "zombie_fast", "zombie_spider", "juggernaut"];
 
     [Fact]
-    public void A_hundred_on_their_way_leave_no_garbage()
+    public void A_hundred_walking_enemies_allocate_no_memory()
     {
         using var field = new Battlefield();
         for (var i = 0; i < 100; i++) field.Send(s_kinds[i % 4], (i % 2 == 0 ? -1 : 1) * (200 + i));
@@ -18,7 +18,7 @@ public class CrowdTests
     [InlineData("is switched off")]
     [InlineData("loses its collider")]
     [InlineData("is destroyed")]
-    public void A_range_forgets_an_enemy_at_once_that(string vanishes)
+    public void A_range_immediately_forgets_an_enemy_that(string vanishes)
     {
         using var field = new Battlefield();
         var range = new LightWeightSpotRange { layers = [CollisionLayers.Enemy] };

@@ -8,7 +8,7 @@ public class EnemyTests
     [InlineData("zombie_fast", 20)]
     [InlineData("juggernaut", -20)]
     [InlineData("zombie_spider", 20)]
-    public void Walks_in_strikes_what_stands_in_its_way_and_goes_on(string id, float x)
+    public void Enemies_destroy_what_blocks_their_way_and_continue_to_the_town(string id, float x)
     {
         using var field = new Battlefield();
         var damage = Battlefield.Numbers(id).combat_params.damage;
@@ -24,7 +24,7 @@ public class EnemyTests
     [InlineData("zombie", 0.5f)]
     [InlineData("juggernaut", 0.94f)]
     [InlineData("mini_spider", 0.9f)]
-    public void The_blow_falls_in_the_strike_frame_of_its_clip(string id, float strikeFrame)
+    public void Damage_is_dealt_at_the_strike_frame_of_the_clip(string id, float strikeFrame)
     {
         using var field = new Battlefield();
         var prey = field.Put(CollisionLayers.Unit, 1);
@@ -40,7 +40,7 @@ public class EnemyTests
     [InlineData("juggernaut", 1.2f)]
     [InlineData("vampire", 1.2f)]
     [InlineData("zombie_spider", 6)]
-    public void Turns_to_whomever_it_fights(string id, float away)
+    public void Enemies_turn_to_their_targets(string id, float away)
     {
         using var field = new Battlefield();
         var enemy = field.Send(id, 20);
@@ -60,7 +60,7 @@ public class EnemyTests
     [InlineData("juggernaut")]
     [InlineData("mini_spider")]
     [InlineData("spider_mother")]
-    public void The_dead_do_nothing_and_come_back_sound(string id)
+    public void Dead_enemies_stop_fighting_and_are_reused_with_full_health(string id)
     {
         using var field = new Battlefield();
         var finished = 0;
@@ -84,7 +84,7 @@ public class EnemyTests
     }
 
     [Fact]
-    public void Everybody_of_the_last_night_reaches_the_town_when_nobody_resists()
+    public void All_enemies_of_the_last_night_reach_an_undefended_town()
     {
         using var field = new Battlefield();
         field.Pool.InitializeObjectPool(Battlefield.Day("d10"));
@@ -99,14 +99,14 @@ public class EnemyTests
     }
 
     [Fact]
-    public void Only_those_whom_the_pool_sent_out_keep_the_night_alive()
+    public void The_night_only_waits_for_enemies_from_the_pool()
     {
         using var field = new Battlefield();
         var finished = 0;
         field.Pool.onEnemiesFinished += () => finished++;
         var sent = field.Send("zombie", 40);
         var risen = field.World.Scenes.Active.Create(Templates.Zombie, new Vector3(30, -4, 0)).Require<Enemy>();
-        Assert.Null(field.Pool.GetPooledObject("nobody"));
+        Assert.Null(field.Pool.GetPooledObject("unknown"));
 
         risen.ReceiveDamage(100000, DamageType.Default);
         field.Run(3);
@@ -117,7 +117,7 @@ public class EnemyTests
     }
 
     [Fact]
-    public void Fire_hurts_for_its_time_and_is_gone_in_the_next_life()
+    public void Fire_hurts_for_a_limited_time_and_ends_with_the_enemys_death()
     {
         using var field = new Battlefield();
         var zombie = field.Send("zombie", 40);
@@ -144,13 +144,13 @@ public class EnemyTests
         Assert.Equal(whole, zombie.Health);
     }
 
-    /// <summary>Enemies of graves and of waves beyond the walls look for prey instead of walking to the town hall.</summary>
+    /// <summary>Enemies from graves and from some waves look for targets instead of walking to the town hall.</summary>
     [Theory]
     [InlineData(-35, false, false, "hero")]
     [InlineData(-35, true, false, "pig")]
     [InlineData(-35, false, true, "hero")]
     [InlineData(10, false, true, "wall")]
-    public void A_led_enemy_fights_whom_it_finds(float heroX, bool pigIsNear, bool wallIsNear, string victim)
+    public void An_enemy_with_a_guide_chooses_its_target(float heroX, bool pigIsNear, bool wallIsNear, string victim)
     {
         using var field = new Battlefield(heroX);
         var fought = new HashSet<string>();
@@ -164,7 +164,7 @@ public class EnemyTests
     }
 
     [Fact]
-    public void Whoever_is_thrown_through_the_air_goes_on_hunting_where_it_lands()
+    public void An_enemy_thrown_through_the_air_continues_to_its_target_after_landing()
     {
         using var field = Village.InPeace();
         var enemy = field.Send("zombie", 60, health: 1e6f);

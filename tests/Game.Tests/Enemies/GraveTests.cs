@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In a played level, with what the wilds of the shipped one hold.</summary>
+/// <summary>Uses the graves of the full level.</summary>
 public class GraveTests
 {
     [Theory]
@@ -8,7 +8,7 @@ public class GraveTests
     [InlineData(3, 0, 2, 0)]
     [InlineData(5, 1, 3, 1)]
     [InlineData(8, 1, 2, 2)]
-    public void Nightfall_fills_the_graveyard_for_the_night(int day, int byDay, int ofZombies, int ofJuggernauts)
+    public void Nightfall_creates_the_graves_of_the_day(int day, int byDay, int ofZombies, int ofJuggernauts)
     {
         using var level = new Village(village => village.Try.day_num = day);
         level.Run(0.5f);
@@ -21,7 +21,7 @@ public class GraveTests
     }
 
     [Fact]
-    public void Sends_out_its_dead_once_when_somebody_comes_near_and_they_fight()
+    public void A_grave_sends_zombies_once_when_the_hero_comes_near()
     {
         using var level = new Village();
         level.GoToHour(18);
@@ -40,9 +40,9 @@ public class GraveTests
         Assert.True(hurt > 10);
     }
 
-    /// <summary>Whoever is half out when the stone breaks must neither be lost nor untouchable.</summary>
+    /// <summary>An enemy that is still climbing must neither disappear nor stay invulnerable.</summary>
     [Fact]
-    public void A_broken_grave_lets_go_of_whoever_is_climbing()
+    public void A_destroyed_grave_releases_the_climbing_zombie()
     {
         using var level = new Village();
         level.GoToHour(18);
@@ -61,7 +61,7 @@ public class GraveTests
     }
 
     [Fact]
-    public void Woodcutters_clear_by_day_what_would_be_worse_at_night()
+    public void Woodcutters_can_remove_a_grave_by_day()
     {
         using var level = new Village(static village => village.Try.day_num = 4);
         level.Run(0.5f);
@@ -79,7 +79,7 @@ public class GraveTests
     }
 
     [Fact]
-    public void Turns_into_a_stronger_one_while_nobody_looks()
+    public void A_grave_turns_into_a_stronger_one_only_out_of_view()
     {
         using var level = new Village();
         level.GoToHour(18);

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class NearMonstersTests
 {
     [Fact]
-    public void Packs_hunt_a_hero_who_is_far_out_in_the_dark_and_on_his_side_only()
+    public void Enemies_are_sent_to_a_hero_who_is_far_from_his_walls_at_night()
     {
         using var level = new Village(village => village.Try.day_num = 0);
         var packs = 0;

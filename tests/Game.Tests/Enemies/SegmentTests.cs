@@ -11,7 +11,7 @@ public class SegmentTests
     [InlineData("-1 10", "0..10")]
     [InlineData("10 12", "0..10")]
     [InlineData("2 3 5 6", "0..2 3..5 6..10")]
-    public void Obstacles_leave_free_ground(string cuts, string left)
+    public void Obstacles_are_cut_out_of_the_free_area(string cuts, string left)
     {
         var ends = cuts.Split(' ').Select(float.Parse).ToArray();
         var pieces = new Segment(10, 0).CutSegments(ends.Chunk(2).Select(pair => new Segment(pair[0], pair[1])));
@@ -22,11 +22,11 @@ public class SegmentTests
     [InlineData("4 3", "3 3 1", true)]
     [InlineData("4 6", "3 3 2 2", false)]
     [InlineData("", "", true)]
-    public void Packs_into_the_first_place_that_fits(string containers, string contained, bool fits) =>
+    public void Segments_are_put_into_the_first_container_with_enough_room(string containers, string contained, bool fits) =>
         Assert.Equal(fits, Segment.IsSegmentsCanContainOtherSegments(Lengths(containers), Lengths(contained), sortContainedList: true));
 
     [Fact]
-    public void Newcomers_find_places_of_their_own_beside_what_stands_there()
+    public void New_objects_get_separate_places_beside_obstacles()
     {
         var (area, rock) = (Stretch(10, 20), Stretch(10, 4));
         var places = new InAreaPositionsProvider { spawnArea = area };

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class SpiderTests
 {
     [Fact]
-    public void An_exploding_spider_tears_up_all_around_it_in_every_life()
+    public void An_exploding_spider_hurts_everything_near_it_also_when_it_is_reused()
     {
         using var field = new Battlefield();
         var wall = field.Put(CollisionLayers.Structure, 0);
@@ -28,7 +28,7 @@ public class SpiderTests
     }
 
     [Fact]
-    public void A_spitter_shakes_its_head_the_more_it_is_hurt()
+    public void A_wounded_spitter_shakes_its_head()
     {
         using var field = new Battlefield();
         var spider = field.Send("zombie_spider", 5);
@@ -39,8 +39,8 @@ public class SpiderTests
 
     [Theory]
     [InlineData("dies")]
-    [InlineData("loses its prey")]
-    public void No_exploding_spider_leaps_that(string happens)
+    [InlineData("loses its target")]
+    public void An_exploding_spider_does_not_jump_if_it(string happens)
     {
         using var field = new Battlefield();
         var wall = field.Put(CollisionLayers.Structure, 10);
@@ -55,7 +55,7 @@ public class SpiderTests
     }
 
     [Fact]
-    public void A_mother_bites_and_brings_up_young_that_bite_too()
+    public void A_spider_mother_bites_and_gives_birth_to_spiders_that_bite()
     {
         using var field = new Battlefield();
         var prey = field.Put(CollisionLayers.Unit, 0, health: 10000);
@@ -76,7 +76,7 @@ public class SpiderTests
     }
 
     [Fact]
-    public void A_cocoon_bursts_when_somebody_comes_near_and_stays_torn()
+    public void A_cocoon_releases_its_spiders_once_when_the_hero_comes_near()
     {
         using var field = new Battlefield(heroX: 30);
         var cocoon = field.World.Scenes.Active.Create(Templates.Cocoon, new Vector3(0, -4, 0)).GetBelow<SpiderCocoon>()!;

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class VampireTests
 {
     [Fact]
-    public void Struck_down_it_lies_for_a_while_and_comes_back_as_strong_as_before()
+    public void A_beaten_vampire_gets_up_after_a_while_with_full_health()
     {
         using var field = new Battlefield();
         var wall = field.Put(CollisionLayers.Structure, 0);
@@ -23,7 +23,7 @@ public class VampireTests
     }
 
     [Fact]
-    public void Nobody_gets_up_any_more_when_the_day_is_won()
+    public void Beaten_vampires_stay_down_when_the_day_is_won()
     {
         using var field = new Battlefield();
         var vampire = Strike(field);
@@ -32,9 +32,9 @@ public class VampireTests
         Assert.Equal((VampireState.Lay, false), (vampire.VampireState, vampire.Movement.Enabled));
     }
 
-    /// <summary>Else nobody without a stake could win the night whose clock stands still.</summary>
+    /// <summary>Otherwise a player without a stake could not win a night in which the clock stands still.</summary>
     [Fact]
-    public void The_night_does_not_wait_for_those_who_lie()
+    public void The_night_does_not_wait_for_beaten_vampires_that_cannot_be_staked()
     {
         using var field = new Battlefield();
         var finished = 0;
@@ -51,7 +51,7 @@ public class VampireTests
     }
 
     [Fact]
-    public void The_night_waits_for_those_whom_a_monk_could_finish()
+    public void The_night_waits_for_beaten_vampires_that_a_monk_can_stake()
     {
         using var level = new Village(static village => village.Try.day_num = 3);
         var spawner = level.World.Scenes.Active.Find<UnitsGlobalManager>()!.spawner;
@@ -70,7 +70,7 @@ public class VampireTests
     }
 
     [Fact]
-    public void Flies_home_as_a_bat_in_the_last_hour_before_anybody_has_won()
+    public void A_beaten_vampire_flies_away_in_the_last_hour_of_the_night()
     {
         using var level = new Village(static village => village.Try.day_num = 3);
         level.GoToHour(22);
@@ -88,8 +88,8 @@ public class VampireTests
 
     [Theory]
     [InlineData("staked")]
-    [InlineData("taken home")]
-    public void Gone_for_good_it_leaves_its_place_in_the_pool_free(string how)
+    [InlineData("changed into a bat")]
+    public void A_vampire_returns_to_the_pool_when_it_is(string how)
     {
         using var field = new Battlefield();
         var finished = 0;
@@ -98,7 +98,7 @@ public class VampireTests
         var wall = field.Put(CollisionLayers.Structure, 0);
         var vampire = Strike(field);
         field.Run(1);
-        if (how == "taken home") vampire.TransformToBat();
+        if (how == "changed into a bat") vampire.TransformToBat();
         else
         {
             vampire.InteractionZone.vampireAnimator.DieOfPlayer();

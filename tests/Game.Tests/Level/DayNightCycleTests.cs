@@ -41,7 +41,7 @@ public sealed class DayNightCycleTests : IDisposable
     }
 
     [Fact]
-    public void A_fresh_day_is_won_at_midnight()
+    public void A_new_day_is_won_at_midnight()
     {
         Start(day: 2);
         _world.Run(20 * Hour);
@@ -53,7 +53,7 @@ public sealed class DayNightCycleTests : IDisposable
     [InlineData(0, 180)]
     [InlineData(60, 120)]
     [InlineData(200, 0)]
-    public void A_day_played_in_part_goes_on_before_nightfall_and_what_is_built_gets_the_rest_of_it_at_once(int played, float rest)
+    public void A_skipped_day_starts_before_nightfall_and_construction_gets_the_missing_time(int played, float rest)
     {
         var ticks = new List<float>();
         _clock.timePassEvent.onTimeTick += ticks.Add;
@@ -70,9 +70,9 @@ public sealed class DayNightCycleTests : IDisposable
     [InlineData("07:12", "07:12 day")]
     [InlineData("15:30", "15:30 day")]
     [InlineData("17:20", "17:20 sunset")]
-    // A night begins anew.
+    // A night starts again at nightfall.
     [InlineData("19:40", "17:55 sunset")]
-    public void A_day_goes_on_at_the_hour_at_which_it_was_left_however_often(string hour, string told)
+    public void A_day_continues_at_the_hour_at_which_it_was_left(string hour, string told)
     {
         var time = TimeOnly.Parse(hour, CultureInfo.InvariantCulture);
         (Try.day_clock, Try.day_time) = (time.Hour * 3600 + time.Minute * 60, 30);
@@ -103,7 +103,7 @@ public sealed class DayNightCycleTests : IDisposable
     }
 
     [Fact]
-    public void The_sun_still_moves_in_the_hardest_set()
+    public void The_clock_still_runs_by_day_in_the_hardest_set()
     {
         Start(difficulty: 4);
         _world.Run(10);
@@ -111,7 +111,7 @@ public sealed class DayNightCycleTests : IDisposable
     }
 
     [Fact]
-    public void A_held_game_and_a_frozen_clock_stand_still()
+    public void Time_does_not_pass_in_a_paused_game_or_with_a_stopped_clock()
     {
         Start();
         _world.Time.Hold(this);
@@ -124,7 +124,7 @@ public sealed class DayNightCycleTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_hears_of_nightfall_whatever_one_listener_does()
+    public void All_listeners_receive_nightfall_even_if_one_fails()
     {
         using var log = new LogRecord();
         Action[] listeners = [static () => throw new InvalidOperationException(), () => Note("all told")];
@@ -140,7 +140,7 @@ public sealed class DayNightCycleTests : IDisposable
     [Theory]
     [InlineData("2, 23, 59, 59.7", "0, 0, 0, 0.5", "3, 0, 0, 0.2")]
     [InlineData("0, 12, 45, 50", "1, 13, 30, 20", "2, 2, 16, 10")]
-    public void Times_add_up_with_a_carry(string a, string b, string sum)
+    public void Times_can_be_added_and_subtracted(string a, string b, string sum)
     {
         Assert.Equal(Parse(sum).ToSec(false), (Parse(a) + Parse(b)).ToSec(false), tolerance: 0.05);
         Assert.Equal(Parse(a).ToSec(false), (Parse(sum) - Parse(b)).ToSec(false), tolerance: 0.05);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>All that a player has or sees in a day, but for who stands where: a line for each thing.</summary>
+/// <summary>Describes everything that a player has or sees in a day, except positions, with a line for each object.</summary>
 static class DayPicture
 {
     public static SortedDictionary<string, string> Take(Scene scene, UserDataAccessService user)
@@ -32,9 +32,9 @@ static class DayPicture
         picture["hole"] = $"{scene.Find<HoleDungeonController>()!.IsActive}";
         picture["prisoner"] = $"{scene.Find<VampireDungeon_LockedUnitController>(includeInactive: true)!.UnitFreed}";
         picture["crypt"] = $"open {scene.Find<Crypt>()!.door!.Object.Active}";
-        picture["somebody attacks"] = $"{scene.Find<ObjectPool>()!.AnybodyLeft}";
-        picture["vampires"] = $"wait for somebody: {scene.Find<VampireWakeUpTriggerZone>(includeInactive: true)!.ZoneActive}";
-        picture["stakes"] = $"through {scene.Find<VampireDungeonContext>()!.Vampires.Count(static vampire => vampire.VampireState == VampireState.Dead)}";
+        picture["enemies left"] = $"{scene.Find<ObjectPool>()!.HasLivingEnemies}";
+        picture["vampires"] = $"can be woken: {scene.Find<VampireWakeUpTriggerZone>(includeInactive: true)!.ZoneActive}";
+        picture["stakes"] = $"used {scene.Find<VampireDungeonContext>()!.Vampires.Count(static vampire => vampire.VampireState == VampireState.Dead)}";
         picture["cocoons"] = $"{scene.FindAll<SpiderCocoon>(includeInactive: true).Count(static cocoon => cocoon.IsTorn)} are torn";
         picture["flowers"] = $"{scene.FindAll<FlowerSpawner_V2>(includeInactive: true).Sum(static field => field.Left)}";
         picture["den"] = $"up to {scene.Find<SpiderDungeon>(includeInactive: true)!._enterRoom.MaxX}";
@@ -43,7 +43,7 @@ static class DayPicture
         return picture;
     }
 
-    /// <returns>What the two tell differently.</returns>
+    /// <returns>The lines that differ.</returns>
     public static string[] Compare(SortedDictionary<string, string> one, SortedDictionary<string, string> other) =>
     [
         .. one.Keys.Union(other.Keys).Where(thing => one.GetValueOrDefault(thing) != other.GetValueOrDefault(thing))

@@ -14,7 +14,7 @@ public class GameEventBusTests
     }
 
     [Fact]
-    public void Each_listener_hears_an_event_once_in_order_whatever_the_others_do()
+    public void Each_listener_receives_an_event_once_in_order_even_if_another_fails()
     {
         var diary = new List<string>();
         var bus = new GameEventBus();

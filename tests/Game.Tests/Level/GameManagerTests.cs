@@ -12,7 +12,7 @@ public sealed class GameManagerTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void Each_side_ends_at_its_outermost_wall_else_at_the_town_hall()
+    public void Each_side_ends_at_its_outermost_wall_or_at_the_town_hall()
     {
         Assert.Equal(-3, _game.LastLeftBase.Position.X);
         Assert.Equal(3, _game.LastRightBase.Position.X);
@@ -21,7 +21,7 @@ public sealed class GameManagerTests : IDisposable
         foreach (var x in (float[])[-36, -50, -20, 0, 46]) Stand(x);
         Assert.Equal(-50, _game.LastLeftBase.Position.X);
         Assert.Equal(46, _game.LastRightBase.Position.X);
-        // The middle of the town belongs to the right.
+        // The middle of the town belongs to the right side.
         Assert.Equal([-36, -50, -20], _game.LeftDefenceLines.Select(line => line.Position.X));
     }
 
@@ -31,7 +31,7 @@ public sealed class GameManagerTests : IDisposable
     [InlineData(60, 46f)]
     [InlineData(40, null)]
     [InlineData(0, null)]
-    public void Defenders_fall_back_towards_the_town_to_a_wall_that_still_holds(float from, float? to)
+    public void Defenders_retreat_to_the_next_intact_wall(float from, float? to)
     {
         foreach (var x in (float[])[-36, 46]) Stand(x);
         Stand(-45).isActive = false;
@@ -40,7 +40,7 @@ public sealed class GameManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_line_is_registered_once_and_is_gone_when_it_has_fallen()
+    public void A_defence_line_is_registered_once_and_can_be_removed()
     {
         var line = Stand(-36);
         Assert.Throws<InvalidOperationException>(() => _game.AddDefenceLine(line));

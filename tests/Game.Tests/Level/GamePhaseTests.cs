@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public sealed class GamePhaseTests
 {
     [Fact]
-    public void Under_the_blood_moon_the_clock_stops_until_the_last_enemy_is_dead()
+    public void The_clock_stops_during_the_blood_moon_until_all_enemies_are_dead()
     {
         using var level = new Village(village => village.Try.day_num = 9);
         level.Hero.IsImmortal = true;
@@ -31,7 +31,7 @@ public sealed class GamePhaseTests
     [InlineData(5, false, "day night")]
     [InlineData(6, true, "day night battle")]
     [InlineData(8, true, "day night battle")]
-    public void Late_days_bring_a_crowd_with_music_of_battle(int day, bool comes, string music)
+    public void Big_waves_of_late_days_have_battle_music(int day, bool comes, string music)
     {
         using var level = new Village(village => village.Try.day_num = day);
         var heard = new List<string>();
@@ -54,14 +54,14 @@ public sealed class GamePhaseTests
     [InlineData(5, false)]
     [InlineData(6, true)]
     [InlineData(9, true)]
-    public void Crowds_are_told_of_in_the_morning(int day, bool comes)
+    public void Big_waves_are_announced_at_the_start_of_the_day(int day, bool comes)
     {
         using var game = new PlayedGame(day);
         Assert.Equal(comes, game.PlayUntil(() => game.Scene.FindAll<Label>().Exists(static label => label.Text.Contains("crowds")), limit: 25));
     }
 
     [Fact]
-    public void A_sign_blinks_where_the_crowd_comes_from()
+    public void A_sign_blinks_on_the_side_of_a_big_wave()
     {
         using var game = new PlayedGame(day: 6);
         game.GoToHour(18.1f);
@@ -81,11 +81,11 @@ public sealed class GamePhaseTests
         }
     }
 
-    /// <summary>What is heard from morning to victory, with a way underground in between; never two pieces at once.</summary>
+    /// <summary>The music from the morning until the victory, with a visit underground. Only one piece plays at a time.</summary>
     [Theory]
     [InlineData(1, "day battle win menu")]
     [InlineData(9, "day battle blood-moon win menu")]
-    public void One_piece_of_music_follows_the_other(int day, string expected)
+    public void Only_one_piece_of_music_plays_at_a_time(int day, string expected)
     {
         using var level = new Village(village => village.Try.day_num = day);
         var heard = new List<string>();
@@ -94,7 +94,7 @@ public sealed class GamePhaseTests
         level.GoToHour(16);
         Descend(-56);
         Listen(5);
-        // Nightfall comes while he is below.
+        // Night falls while the hero is underground.
         level.GoToHour(18);
         Listen(5);
         Descend(56);
@@ -113,7 +113,7 @@ public sealed class GamePhaseTests
     }
 
     [Fact]
-    public void A_lost_day_ends_its_music_and_a_second_chance_brings_it_back()
+    public void The_music_ends_with_a_defeat_and_returns_when_the_hero_is_revived()
     {
         using var level = new Village(village => village.Try.day_num = 4);
         var heard = new List<string>();

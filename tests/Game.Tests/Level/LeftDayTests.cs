@@ -1,14 +1,14 @@
 namespace Fenholt.Tests;
 
-/// <summary>A day that is left by the pause menu and gone on with from the map.</summary>
+/// <summary>Leaves a day by the pause menu and continues it from the map.</summary>
 public sealed class LeftDayTests
 {
     [Fact]
-    public void At_any_hour_before_the_night_a_day_goes_on_as_it_was_left()
+    public void A_day_continues_unchanged_after_leaving_it_at_any_hour()
     {
         using var game = new PlayedGame(day: 4);
         game.Scene.Find<Player>()!.IsImmortal = true;
-        // Its clip would stop the clock.
+        // A tutorial clip would stop the clock.
         var clips = game.Scene.Find<TutorialVideosBinder>()!;
         clips.SetKnown(clips.groupWithDialogue);
         game.Scene.Find<ResourceManager>()!.mushrooms.ChangeValue(3);
@@ -17,7 +17,7 @@ public sealed class LeftDayTests
         for (var hour = 6.2f; hour < 18; hour++)
         {
             game.GoToHour(hour);
-            // Until music and lamps have followed.
+            // Gives music and lamps the time to change.
             game.Run(0.5f);
             var (left, clock) = (LookAt(game), Clock(game));
             LeaveAndComeBack(game);
@@ -34,7 +34,7 @@ public sealed class LeftDayTests
     }
 
     [Fact]
-    public void Nothing_can_be_had_twice_in_a_day()
+    public void Nothing_can_be_taken_twice_by_leaving_the_day()
     {
         using var game = new PlayedGame(day: 1);
         var (hero, caravan, hole) = (game.Scene.Find<Player>()!, game.Scene.Find<Caravan>()!, game.Scene.Find<HoleDungeonController>()!);
@@ -59,7 +59,7 @@ public sealed class LeftDayTests
     }
 
     [Fact]
-    public void What_was_not_picked_up_lies_there_still_and_nothing_else()
+    public void Only_things_that_were_not_picked_up_are_there_after_a_return()
     {
         using var game = new PlayedGame(day: 1);
         game.Scene.Find<Player>()!.IsImmortal = true;

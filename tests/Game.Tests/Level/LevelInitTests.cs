@@ -6,7 +6,7 @@ public sealed class LevelInitTests
     readonly UserDataAccessService _data = Battlefield.ShippedNumbers();
 
     [Fact]
-    public void Modules_start_in_their_turn_whatever_one_of_them_does()
+    public void Modules_are_initialized_in_order_even_if_one_fails()
     {
         Start(("units", InitOrder.Units), ("clock", InitOrder.MainModules), ("walls", InitOrder.Buildings),
             ("breaks", InitOrder.MainModules), ("waves", InitOrder.MainModules), ("lessons", InitOrder.Tutorial));
@@ -14,7 +14,7 @@ public sealed class LevelInitTests
     }
 
     [Fact]
-    public void Who_registers_while_the_others_start_is_left_out()
+    public void Modules_that_register_during_initialization_are_ignored()
     {
         Start(("walls", InitOrder.Buildings), ("brings a guest", InitOrder.MainModules));
         Assert.Equal(["brings a guest day", "walls day"], _diary);
@@ -23,7 +23,7 @@ public sealed class LevelInitTests
     [Theory]
     [InlineData(null)]
     [InlineData(10)]
-    public void Without_a_day_to_play_the_others_start_all_the_same(int? day)
+    public void Modules_are_initialized_even_without_a_valid_day(int? day)
     {
         var progress = _data.tryGetSetData("map-1", "set-1")!.progress;
         progress.curren_set_try = day is { } number ? new() { day_num = number } : null;

@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 public sealed class LevelRulesTests
 {
     [Fact]
-    public void A_hero_who_faces_his_enemies_wins_the_day_and_it_goes_the_same_way_each_time()
+    public void A_fighting_hero_wins_the_day_with_the_same_result_each_time()
     {
         var first = Play(Fight);
         Assert.Equal((true, false), (first.Won, first.Lost));
@@ -14,7 +14,7 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void A_hero_who_meets_them_half_dead_before_the_walls_loses_it()
+    public void A_wounded_hero_outside_the_walls_loses_the_day()
     {
         var day = Play(static level =>
         {
@@ -28,7 +28,7 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void Enemies_who_come_too_late_have_lost_at_midnight()
+    public void The_day_is_won_at_midnight_even_if_enemies_are_left()
     {
         using var level = new Village(village => village.Try.day_num = 2);
         level.GoToHour(18);
@@ -39,7 +39,7 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void Who_loses_the_town_begins_the_next_set_in_full_health()
+    public void The_hero_has_full_health_after_a_lost_set()
     {
         using var level = new Village(village => village.Try.day_num = 2);
         level.Hero.Health = 20;
@@ -49,7 +49,7 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void A_level_opened_again_and_again_hears_nightfall_once()
+    public void A_reloaded_level_receives_each_nightfall_once()
     {
         using var level = new Village(village => village.Try.day_num = 2);
         for (var i = 0; i < 2; i++)
@@ -68,7 +68,7 @@ public sealed class LevelRulesTests
     }
 
     [Fact]
-    public void Everybody_thinks_in_every_frame()
+    public void All_state_machines_run_in_every_frame()
     {
         using var level = new Village(village => village.Try.day_num = 9);
         var minds = level.World.Scenes.Active.FindAll<StateManager>(includeInactive: true);
@@ -95,7 +95,7 @@ public sealed class LevelRulesTests
         var isOver = level.RunUntil(() =>
         {
             act(level);
-            // The dead come again, as others.
+            // The pool reuses dead enemies for new ones.
             var now = level.Enemies.ToHashSet();
             cameFrom.AddRange(now.Except(there).Select(enemy => (int)MathF.Round(enemy.Position.X)));
             there = now;
@@ -106,7 +106,7 @@ public sealed class LevelRulesTests
             level.Day.dayTime, level.Hero.Health, expected, [.. cameFrom]);
     }
 
-    /// <summary>Turns to whoever is nearest; the blows come by themselves.</summary>
+    /// <summary>Turns the hero to the nearest enemy. He attacks by himself.</summary>
     static void Fight(Village level)
     {
         level.World.Input.ReleaseAll();

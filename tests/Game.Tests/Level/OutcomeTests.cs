@@ -7,7 +7,7 @@ public sealed class OutcomeTests
     [InlineData(8, 9, false, 1)]
     // The next set is harder.
     [InlineData(9, 0, true, 1.1f)]
-    public void A_won_day_leads_to_the_next_and_the_tenth_to_a_new_set(int day, int next, bool skipsDay, float difficulty)
+    public void A_won_day_leads_to_the_next_one_and_the_tenth_to_a_new_set(int day, int next, bool skipsDay, float difficulty)
     {
         using var level = new Village(village => (village.Try.day_num, village.Try.barricade_revived, village.Try.woodcutter_spawned) = (day, true, true));
         var set = level.Data.tryGetSetData("map-1", "set-1")!;
@@ -26,7 +26,7 @@ public sealed class OutcomeTests
     [InlineData(false, false, 2, 58, 5, 50)]
     [InlineData(true, false, 1, 29, 5, 50)]
     [InlineData(true, true, 2, 5, 0, 0)]
-    public void The_prize_is_paid_with_the_victory_and_its_second_share_when_it_is_doubled(
+    public void The_prize_is_paid_at_the_victory_and_the_rest_when_it_is_doubled(
         bool wonBefore, bool repeatedDaysPayLess, int multiplier, int coins, int gems, int xp)
     {
         using var level = new Village();
@@ -46,12 +46,12 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_fallen_hero_rises_once_in_a_set()
+    public void The_hero_can_be_revived_once_in_a_set()
     {
         using var level = new Village(village => village.Try.day_num = 4);
         level.Hero.ReceiveDamage(9999, DamageType.Chopping);
         Assert.True(level.World.Time.IsPaused);
-        // To look at another window is no answer.
+        // Switching to another window does not accept the loss.
         level.World.TellFocus(false);
         level.World.TellFocus(true);
 
@@ -67,7 +67,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void Who_closes_the_game_instead_of_accepting_his_loss_has_lost_all_the_same()
+    public void Closing_the_game_accepts_a_loss()
     {
         using var level = new Village(village => village.Try.day_num = 4);
         level.Hero.Position += new System.Numerics.Vector3(30, 0, 0);
@@ -78,7 +78,7 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_day_left_early_keeps_what_was_played_and_can_be_saved_again()
+    public void Leaving_a_day_saves_its_progress()
     {
         using var level = new Village(village => village.Try.day_num = 4);
         level.Run(30.1f);
@@ -93,7 +93,7 @@ public sealed class OutcomeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_ends_the_program_leaves_his_day_but_no_update_brings_an_old_save_back(bool isUpdate)
+    public void Exiting_saves_the_day_but_a_restart_after_an_update_does_not(bool isUpdate)
     {
         using var level = new Village(village => village.Try.day_num = 4);
         level.Run(30.1f);
@@ -106,7 +106,7 @@ public sealed class OutcomeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void What_still_happens_in_the_last_frame_of_a_day_is_saved(bool isWon)
+    public void Changes_in_the_last_frame_of_a_day_are_saved(bool isWon)
     {
         using var level = new Village(village => village.Try.day_num = 4);
         level.Run(0.1f);
@@ -119,7 +119,7 @@ public sealed class OutcomeTests
     [Theory]
     [InlineData("looks away")]
     [InlineData("goes to the map")]
-    public void A_won_day_leaves_neither_its_harvest_nor_its_hour_to_the_next(string way)
+    public void The_next_day_starts_without_the_harvest_and_the_hour_of_a_won_day(string way)
     {
         using var level = new Village(village => village.Try.day_num = 4);
         level.World.Scenes.Active.Find<ResourceManager>()!.mushrooms.OverwriteValue(5);
@@ -133,7 +133,7 @@ public sealed class OutcomeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Nothing_hangs_in_the_air_behind_the_last_window_of_a_day(bool isWon)
+    public void Flying_missiles_are_removed_at_the_end_of_a_day(bool isWon)
     {
         using var level = new Village();
         var scene = level.World.Scenes.Active;

@@ -1,13 +1,13 @@
 namespace Fenholt.Tests;
 
-/// <summary>What no player could do, and the fighter who plays on while a test waits for something.</summary>
+/// <summary>Actions that no player could do, and a player that goes on fighting while a test waits.</summary>
 static class PlayedGameShortcuts
 {
     extension(PlayedGame game)
     {
         public void GoToHour(float hour) => game.Session.GoToHour(hour);
 
-        /// <summary>The hero stands somewhere and uses what is there.</summary>
+        /// <summary>Moves the hero to a place and presses the use key there.</summary>
         public void UseAt(Component place, float seconds = 0.8f)
         {
             var hero = game.Scene.Find<Player>()!;
@@ -17,7 +17,7 @@ static class PlayedGameShortcuts
             game.Run(seconds);
         }
 
-        /// <summary>What can be read at a place of the world.</summary>
+        /// <summary>The visible texts near a place of the world.</summary>
         public string[] WordsAround(float x) =>
         [
             .. game.Scene.FindAll<WorldText>()
@@ -28,7 +28,7 @@ static class PlayedGameShortcuts
         public bool RunUntil(Func<bool> isSo, float limit)
         {
             for (var left = limit; left > 0 && !isSo(); left -= PlayedGame.Frame) game.Run(PlayedGame.Frame);
-            Assert.True(isSo() || !game.World.Time.IsPaused, "The game stands still until somebody answers what it asks");
+            Assert.True(isSo() || !game.World.Time.IsPaused, "The game is paused until a question is answered");
             return isSo();
         }
 

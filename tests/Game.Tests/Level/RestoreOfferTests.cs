@@ -15,7 +15,7 @@ public sealed class RestoreOfferTests
         Assert.True(level.World.Time.IsPaused && level.Question.Object.Active);
         Assert.Equal("Your furthest left barricade has fallen.\nDo you want to restore it?", level.Question.textDisplay.Text);
 
-        // A key that was pressed for the fight is no answer.
+        // A key press that was meant for the fight does not answer the question.
         level.World.Input.Tap(Key.Enter);
         level.World.Step(TestLevel.Frame);
         Assert.True(level.Question.Object.Active);
@@ -39,9 +39,9 @@ public sealed class RestoreOfferTests
         }
     }
 
-    /// <summary>It would stand again after the village has been saved, and lie in ruins in the morning.</summary>
+    /// <summary>The village has already been saved with the ruin, so a restored wall would be lost in the morning.</summary>
     [Fact]
-    public void Nobody_is_asked_about_a_wall_that_falls_as_the_day_is_won()
+    public void No_offer_is_made_for_a_wall_that_falls_when_the_day_is_won()
     {
         using var level = new Village(village => village.Try.day_num = 1);
         level.Run(1);

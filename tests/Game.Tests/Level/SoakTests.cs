@@ -4,11 +4,11 @@ namespace Fenholt.Tests;
 
 public sealed class SoakTests
 {
-    /// <summary>A day's share of the save changes by a few kilobytes; a level left behind has some megabytes.</summary>
+    /// <summary>The save changes by a few kilobytes a day, but a level that stays in memory has some megabytes.</summary>
     const int MostGrowth = 200_000;
 
     [Fact]
-    public void Days_leave_nothing_behind()
+    public void Finished_days_are_removed_from_memory()
     {
         var before = Listeners();
         using var game = new PlayedGame(day: 0);
@@ -27,18 +27,18 @@ public sealed class SoakTests
         Assert.InRange(memory[^1] - memory[1 + memory.Count / 10], long.MinValue, MostGrowth);
     }
 
-    /// <returns>The level that is over.</returns>
+    /// <returns>The finished level.</returns>
     static WeakReference PlayDay(PlayedGame game)
     {
         var level = new WeakReference(game.Scene);
         Assert.True(game.PlayUntil(() => game.IsIn(SceneNames.Meta), limit: 700));
-        // Until the last arrows would have been taken away.
+        // Waits until the last arrows would have disappeared.
         game.Run(6);
         game.World.Compose(new Frame());
         return level;
     }
 
-    /// <summary>To what is heard everywhere. Other tests may have left some.</summary>
+    /// <summary>The listeners of all static events. Other tests may have left some.</summary>
     static string[] Listeners() =>
     [
         .. from type in (Type[])[typeof(DayNightCycle), typeof(InputEvents)]

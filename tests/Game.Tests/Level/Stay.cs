@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A day in a village that already has some walls and coins, which can be left and come back to.</summary>
+/// <summary>A day in a village with some walls and coins. A test can leave it and return.</summary>
 sealed class Stay : IDisposable
 {
     readonly Computer _computer = new();
@@ -23,7 +23,7 @@ sealed class Stay : IDisposable
     public T Find<T>() where T : class => Scene.Find<T>(includeInactive: true)!;
     public Building Building(string id) => Scene.FindAll<Building>(includeInactive: true).Single(building => building.buildingID == id);
 
-    /// <summary>Lessons would stop the time.</summary>
+    /// <summary>Closes lessons, which would pause the game.</summary>
     public void Run(float seconds)
     {
         for (; seconds > 0; seconds -= 0.1f)
@@ -41,7 +41,7 @@ sealed class Stay : IDisposable
         Run(seconds);
     }
 
-    /// <summary>A building that somebody has had time for.</summary>
+    /// <summary>Completes a building at once.</summary>
     public T Build<T>(string id) where T : Building
     {
         var building = Building(id);
@@ -52,7 +52,7 @@ sealed class Stay : IDisposable
 
     public T Spawn<T>(string trade) where T : UnitObject => (T)Find<UnitsGlobalManager>().spawner.CreateAndSpawnUnit(trade, Hero.Position.X)!;
 
-    /// <summary>The hero leads them there and tells them to do what there is to do.</summary>
+    /// <summary>Leads pigs to a place and orders them to do the work there.</summary>
     public void Send(Component place, params UnitObject[] pigs)
     {
         GoTo(place);

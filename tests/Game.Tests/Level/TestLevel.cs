@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A bare world with the game's collision layers, for tests of single components.</summary>
+/// <summary>A small world with the game's collision layers, for tests of single components.</summary>
 static class TestLevel
 {
     public const float Frame = 1 / 60f;

@@ -7,7 +7,7 @@ public sealed class WaveTests
     [InlineData(9, 1.1f, 9)]
     [InlineData(10, 1.1f, 11)]
     [InlineData(7, 1.5f, 10)]
-    public void Later_sets_send_more(int count, float difficulty, int sent)
+    public void Later_sets_have_larger_waves(int count, float difficulty, int sent)
     {
         var wave = new WaveDataAccessor(new() { enemies = new() { ["zombie"] = new() { id = "zombie", count = count } } }, "", new([], false));
         Assert.Equal([new WaveEnemies("zombie", sent)], WaveConfig.BuildWave(wave, difficulty).enemyList);
@@ -29,20 +29,20 @@ public sealed class WaveTests
 
     [Theory]
     [InlineData(0, 0, 0, -50, 50)]
-    // Beyond the walls the enemies keep ahead of him.
+    // If the hero has left the walls, the enemies appear beyond him.
     [InlineData(10, 0, 0, -50, 60)]
     [InlineData(-30, 0, 0, -80, 50)]
-    // A wall that was begun counts as if it stood.
+    // A wall under construction counts like a finished one.
     [InlineData(0, -20, 0, -70, 50)]
     [InlineData(-30, -20, 0, -80, 50)]
     [InlineData(200, -20, 30, -70, 80)]
-    public void Enemies_appear_out_of_sight(float hero, float leftSite, float rightSite, float left, float right)
+    public void Enemies_appear_out_of_view(float hero, float leftSite, float rightSite, float left, float right)
     {
         using var level = new Village();
         level.Run(0.1f);
         var (game, waves) = (level.Rules.GameManager, level.Rules.Waves);
         var (leftWall, rightWall) = (game.LastLeftBase.Position.X, game.LastRightBase.Position.X);
-        // All places are told from the outermost wall of their side.
+        // All positions are relative to the outermost wall of their side.
         if (leftSite != 0) game.LastLeftBuildingBarricade = new(leftWall + leftSite, -4, 0);
         if (rightSite != 0) game.LastRightBuildingBarricade = new(rightWall + rightSite, -4, 0);
         level.Hero.Position = new(hero < 0 ? leftWall + hero : hero > 0 ? rightWall + hero : 0, -4, 0);
@@ -54,7 +54,7 @@ public sealed class WaveTests
     [InlineData(2, 0)]
     [InlineData(3, 2)]
     [InlineData(8, 2)]
-    public void Graves_swell_the_waves_from_the_fourth_night_on(int day, int more)
+    public void Graves_add_enemies_to_the_waves_from_the_fourth_night_on(int day, int more)
     {
         using var level = new Village(village => village.Try.day_num = day);
         level.Run(0.1f);
@@ -64,7 +64,7 @@ public sealed class WaveTests
     }
 
     [Fact]
-    public void Who_comes_back_in_the_middle_of_a_night_waits_for_its_waves_as_at_first()
+    public void The_waves_of_a_continued_night_have_the_usual_delays()
     {
         Assert.Equal(Arrivals(clock: 0), Arrivals(clock: 23 * 3600));
 
@@ -79,11 +79,11 @@ public sealed class WaveTests
         }
     }
 
-    /// <summary>For whoever has changed the balance table.</summary>
+    /// <summary>These pages show the effect of a changed balance table.</summary>
     [Theory]
     [InlineData("wave-0", -1)]
     [InlineData("wave-1", 1)]
-    public void A_page_shows_a_whole_wave_at_once_where_it_comes_from(string name, int side)
+    public void A_page_shows_all_enemies_of_a_wave_on_their_side(string name, int side)
     {
         using var page = new OpenPage(name);
         page.Run(0.5f);
@@ -94,7 +94,7 @@ public sealed class WaveTests
     }
 
     [Fact]
-    public void The_green_fog_sends_its_pack_once()
+    public void The_green_fog_sends_its_wave_once()
     {
         using var level = new Village();
         level.Run(0.1f);

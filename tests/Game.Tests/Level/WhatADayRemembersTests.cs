@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Whoever leaves a day has neither more nor less when he comes back than if he had stayed.</summary>
+/// <summary>Leaving a day and returning to it changes nothing that the player has.</summary>
 public sealed class WhatADayRemembersTests
 {
     const int Day = 3;
@@ -11,10 +11,10 @@ public sealed class WhatADayRemembersTests
     {
         ["nothing"] = static _ => { },
         ["a building is bought"] = static stay => Buy(stay, "tower-left-1"),
-        ["the grove is paid"] = static stay => stay.Find<AcornTreeFarm>().buyFunc!.tryBuy(),
+        ["the grove is paid for"] = static stay => stay.Find<AcornTreeFarm>().buyFunc!.tryBuy(),
         ["a pig is bought from the caravan"] = static stay => stay.Find<Caravan>().buyFunc.tryBuy(),
-        ["the pig in the stump is paid"] = static stay => stay.Find<PigStumpEventController>().buyFunc.tryBuy(),
-        ["a potion lies there"] = static stay => stay.Scene.Container.Create(Templates.Potion, new Vector3(200, -4, 0)),
+        ["the pig in the stump is bought"] = static stay => stay.Find<PigStumpEventController>().buyFunc.tryBuy(),
+        ["a potion lies on the ground"] = static stay => stay.Scene.Container.Create(Templates.Potion, new Vector3(200, -4, 0)),
         ["heaps are gathered"] = static stay =>
         {
             foreach (var heap in stay.Scene.FindAll<FarmResources>().Where(static heap => heap.resources.Count > 1))
@@ -25,7 +25,7 @@ public sealed class WhatADayRemembersTests
             foreach (var mushroom in stay.Scene.FindAll<Mushroom>().Take(4)) mushroom.PickUp(0.8f, stay.Find<ResourceManager>());
         },
         ["the caravan's chest is opened"] = static stay => stay.Find<Caravan_Chest>().OpenChest(),
-        ["pigs follow"] = static stay =>
+        ["pigs follow the hero"] = static stay =>
         {
             stay.GoTo(stay.Scene.FindAll<WoodCutterObject>()[0]);
             for (var calls = 0; calls < 2; calls++) stay.Press(Key.W);
@@ -36,7 +36,7 @@ public sealed class WhatADayRemembersTests
             stay.Send(stay.Building("tower-left-1"), [.. stay.Scene.FindAll<WoodCutterObject>().Take(2)]);
             stay.Run(3);
         },
-        ["somebody works in the archery"] = static stay =>
+        ["a pig works in the archery"] = static stay =>
         {
             stay.Send(stay.Build<Archery>("bow_production-1"), stay.Scene.FindAll<WoodCutterObject>()[0]);
             stay.Run(4);
@@ -58,7 +58,7 @@ public sealed class WhatADayRemembersTests
             stay.Building("barricade-left-1").ReceiveDamage(40, DamageType.Default);
             stay.Building("barricade-right-1").ReceiveDamage(100000, DamageType.Default);
         },
-        ["a pig falls, and the hero is hurt"] = static stay =>
+        ["a pig dies and the hero is hurt"] = static stay =>
         {
             stay.Scene.FindAll<WoodCutterObject>()[0].ReceiveDamage(1000, DamageType.Default);
             stay.Hero.Health = 77;
@@ -73,7 +73,7 @@ public sealed class WhatADayRemembersTests
             stay.Find<VampireDungeon_LockedUnitController>().ReleaseUnit();
             stay.Run(1);
         },
-        ["the hoard of the den is found"] = static stay =>
+        ["coins in the den are picked up"] = static stay =>
         {
             foreach (var coin in stay.Scene.FindAll<Coin>().Skip(3)) coin.PickUp(0.8f, stay.Find<ResourceManager>());
         },
@@ -87,11 +87,11 @@ public sealed class WhatADayRemembersTests
             foreach (var vampire in stay.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
             stay.Run(2);
         },
-        ["those who keep watch at the crypt have fallen"] = static stay =>
+        ["the guards of the crypt are dead"] = static stay =>
         {
-            var watch = MeetWatch(stay);
-            Assert.Equal(2, watch.Length);
-            foreach (var enemy in watch) enemy.ReceiveDamage(1000, DamageType.Default);
+            var guards = MeetGuards(stay);
+            Assert.Equal(2, guards.Length);
+            foreach (var enemy in guards) enemy.ReceiveDamage(1000, DamageType.Default);
             stay.Run(3);
         },
         ["one vampire is staked"] = static stay =>
@@ -109,14 +109,14 @@ public sealed class WhatADayRemembersTests
             foreach (var flower in fields[0].Object.GetAllBelow<DeadFlower_V2>()) flower.Require<DamageableObject>().DealDamage(1000);
             fields[1].Object.GetBelow<DeadFlower_V2>()!.Require<DamageableObject>().DealDamage(1000);
         },
-        ["a bridge is mended"] = static stay => stay.Find<SpiderDungeon>().RestoreBridge(),
-        ["somebody gathers"] = static stay =>
+        ["a bridge is repaired"] = static stay => stay.Find<SpiderDungeon>().RestoreBridge(),
+        ["a pig gathers"] = static stay =>
         {
             stay.Send(stay.Scene.FindAll<AcornInteractionZone>()[0], stay.Scene.FindAll<WoodCutterObject>()[0]);
             stay.Run(2);
         },
-        ["the crypt is broken open"] = static stay => stay.Find<Crypt>().Break(),
-        ["something takes a pig"] = static stay =>
+        ["the crypt is opened"] = static stay => stay.Find<Crypt>().Break(),
+        ["a pig is seized in the den"] = static stay =>
         {
             var (ambush, den) = (stay.Find<AbductEvent>(), stay.Find<SpiderDungeon>()._enterRoom);
             stay.Hero.recruitSystem.TryAddToBack(stay.Scene.FindAll<WoodCutterObject>()[0]);
@@ -130,24 +130,24 @@ public sealed class WhatADayRemembersTests
             stay.Press(Key.F, 2);
             Assert.False(stay.Hero.InDungeon);
         },
-        ["the town hall grows"] = static stay => stay.Build<Building>("townhall-1"),
+        ["the town hall is upgraded"] = static stay => stay.Build<Building>("townhall-1"),
         ["coins fall from the withered flowers"] = static stay => stay.Scene.FindAll<Treasure>().First(static treasure => !treasure.isRefilled).Pour(9),
-        ["the far chest is found"] = static stay => stay.Find<Item_PickUp>().PickUp(),
+        ["a distant item is picked up"] = static stay => stay.Find<Item_PickUp>().PickUp(),
     };
 
-    /// <summary>The newcomer by the fire does not wait for his call any more: at dusk he goes to the walls with the others.</summary>
+    /// <summary>The new pig at the fire no longer waits for a call after a return. At dusk it goes to the walls with the others.</summary>
     const string Newcomer = "free, no work => WoodCutterObject, health 60, RecruitsStacking, no work";
 
-    /// <summary>Only these may differ, and this is why.</summary>
+    /// <summary>The differences that are intended, with their reasons.</summary>
     static readonly Dictionary<string, string> s_meant = new()
     {
-        // He has not seen the hero yet whom he was to follow.
-        ["the pig in the stump is paid"] = "RecruitmentSystem, no work => WoodCutterObject, health 60, free",
-        // He had a few steps to go again.
-        ["somebody gathers"] = "heap Heap",
-        // The others have gone back to sleep.
+        // The pig follows the hero only after it has seen him.
+        ["the pig in the stump is bought"] = "RecruitmentSystem, no work => WoodCutterObject, health 60, free",
+        // The pig has to walk a few steps again.
+        ["a pig gathers"] = "heap Heap",
+        // The other vampires sleep again.
         ["one vampire is staked"] = "vampires: ",
-        // Those who crawl after them have gone back to sleep.
+        // The enemies that would have followed the pigs do not come any more.
         ["pigs are saved from the hole"] = "hole: True => False",
     };
 
@@ -156,43 +156,43 @@ public sealed class WhatADayRemembersTests
     [InlineData("nothing", Dusk, ByEndOfProgram)]
     [InlineData("nothing", Night, ByMap)]
     [InlineData("a building is bought", Noon, ByMap)]
-    [InlineData("the grove is paid", Noon, ByEndOfProgram)]
+    [InlineData("the grove is paid for", Noon, ByEndOfProgram)]
     [InlineData("a pig is bought from the caravan", Noon, ByMap)]
-    [InlineData("the pig in the stump is paid", Noon, ByMap)]
-    [InlineData("a potion lies there", Noon, ByEndOfProgram)]
+    [InlineData("the pig in the stump is bought", Noon, ByMap)]
+    [InlineData("a potion lies on the ground", Noon, ByEndOfProgram)]
     [InlineData("heaps are gathered", Noon, ByMap)]
     [InlineData("mushrooms are picked", Noon, ByMap)]
     [InlineData("the caravan's chest is opened", Noon, ByMap)]
-    [InlineData("pigs follow", Noon, ByMap)]
+    [InlineData("pigs follow the hero", Noon, ByMap)]
     [InlineData("builders are at work", Noon, ByMap)]
     [InlineData("builders are at work", Dusk, ByEndOfProgram)]
-    [InlineData("somebody works in the archery", Noon, ByMap)]
+    [InlineData("a pig works in the archery", Noon, ByMap)]
     [InlineData("a pig learns to shoot", Noon, ByMap)]
     [InlineData("a wall is manned", Dusk, ByMap)]
     [InlineData("a wall is damaged and another one falls", Dusk, ByMap)]
-    [InlineData("a pig falls, and the hero is hurt", Dusk, ByEndOfProgram)]
+    [InlineData("a pig dies and the hero is hurt", Dusk, ByEndOfProgram)]
     [InlineData("pigs are saved from the hole", Noon, ByMap)]
     [InlineData("the prisoner is freed", Noon, ByMap)]
-    [InlineData("the hoard of the den is found", Noon, ByEndOfProgram)]
+    [InlineData("coins in the den are picked up", Noon, ByEndOfProgram)]
     [InlineData("the broken cart is searched", Noon, ByMap)]
-    [InlineData("the far chest is found", Noon, ByMap)]
-    [InlineData("the town hall grows", Noon, ByMap)]
-    [InlineData("the crypt is broken open", Noon, ByMap)]
+    [InlineData("a distant item is picked up", Noon, ByMap)]
+    [InlineData("the town hall is upgraded", Noon, ByMap)]
+    [InlineData("the crypt is opened", Noon, ByMap)]
     [InlineData("the vampires are staked", Noon, ByMap)]
     [InlineData("one vampire is staked", Noon, ByEndOfProgram)]
-    [InlineData("those who keep watch at the crypt have fallen", Noon, ByMap)]
-    [InlineData("a bridge is mended", Noon, ByEndOfProgram)]
+    [InlineData("the guards of the crypt are dead", Noon, ByMap)]
+    [InlineData("a bridge is repaired", Noon, ByEndOfProgram)]
     [InlineData("a cocoon is torn", Noon, ByMap)]
     [InlineData("flowers are burnt", Noon, ByMap)]
-    [InlineData("somebody gathers", Noon, ByMap)]
-    [InlineData("something takes a pig", Noon, ByEndOfProgram)]
+    [InlineData("a pig gathers", Noon, ByMap)]
+    [InlineData("a pig is seized in the den", Noon, ByEndOfProgram)]
     [InlineData("coins fall from the withered flowers", Dusk, ByMap)]
-    public void Whoever_leaves_after(string moment, float hour, bool endsProgram)
+    public void Leaving_and_returning_changes_nothing_when(string moment, float hour, bool endsProgram)
     {
         using var log = new LogRecord();
         var (stayed, time) = Play(leaves: false);
         var (left, timeThen) = Play(leaves: true);
-        // A night begins at nightfall.
+        // A night starts again at nightfall.
         if (hour < Night) Assert.Equal(time, timeThen, 0.2f);
         var differences = DayPicture.Compare(stayed, left).Where(line => !line.Contains(Newcomer) && !line.Contains(s_meant.GetValueOrDefault(moment, "\n")));
         string[] wrong = [.. differences, .. log.Errors];
@@ -209,14 +209,14 @@ public sealed class WhatADayRemembersTests
     }
 
     [Theory]
-    [InlineData("a pig falls, and the hero is hurt")]
+    [InlineData("a pig dies and the hero is hurt")]
     [InlineData("a wall is damaged and another one falls")]
     [InlineData("a building is bought")]
     [InlineData("a pig is bought from the caravan")]
     [InlineData("a pig learns to shoot")]
     [InlineData("coins fall from the withered flowers")]
     [InlineData("the vampires are staked")]
-    public void A_night_that_ended_with_the_program_starts_again_as_if_nothing_had_happened_after(string moment)
+    public void A_night_restarts_without_its_changes_when_the_program_ends_after(string moment)
     {
         using var log = new LogRecord();
         string[] wrong = [.. DayPicture.Compare(Play("nothing"), Play(moment)), .. log.Errors];
@@ -225,9 +225,10 @@ public sealed class WhatADayRemembersTests
         SortedDictionary<string, string> Play(string moment)
         {
             using var stay = new Stay(Day, Night);
-            // The second time the level itself begins with the night.
+            // The second time, the level itself starts with the night.
             for (var attempt = 0; attempt < 2; attempt++)
             {
+                stay.Run(1.2f);
                 s_moments[moment](stay);
                 stay.Run(3);
                 stay.LeaveAndComeBack(ByEndOfProgram);
@@ -237,8 +238,23 @@ public sealed class WhatADayRemembersTests
         }
     }
 
+    [Theory]
+    [InlineData("a pig works in the archery")]
+    [InlineData("pigs follow the hero")]
+    public void A_night_started_from_the_map_keeps_the_state_of_the_day_when(string moment)
+    {
+        using var stay = new Stay(Day, Noon);
+        s_moments[moment](stay);
+        stay.LeaveAndComeBack(ByMap, () => stay.User.progress.CurrentTry!.skip_day = true);
+        stay.Run(3);
+        var before = DayPicture.Take(stay.Scene, stay.User);
+        stay.LeaveAndComeBack(ByEndOfProgram);
+        stay.Run(3);
+        Assert.Empty(DayPicture.Compare(before, DayPicture.Take(stay.Scene, stay.User)));
+    }
+
     [Fact]
-    public void A_gift_may_be_chosen_anew_and_the_player_hears_of_it()
+    public void After_a_return_the_gift_can_be_chosen_again()
     {
         using var stay = new Stay(Day, Noon);
         Assert.Equal(GiftsValues.News, stay.Find<GiftChest>().news);
@@ -249,7 +265,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void An_emptied_chest_stays_open()
+    public void An_empty_chest_stays_open()
     {
         using var stay = new Stay(Day, Noon);
         stay.Find<Caravan_Chest>().OpenChest();
@@ -259,7 +275,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void Pigs_who_fight_for_the_hero_still_belong_to_his_squad()
+    public void Fighting_pigs_still_belong_to_the_squad_after_a_return()
     {
         using var stay = new Stay(Day, Noon);
         var hole = stay.Find<HoleDungeonController>();
@@ -268,7 +284,7 @@ public sealed class WhatADayRemembersTests
         stay.Run(1);
         stay.Press(Key.F, 2);
         stay.GoTo(hole.playerSpot);
-        // The two who were saved there follow him, too.
+        // The two pigs from the hole follow him as well.
         stay.Run(4);
         Assert.Equal(3, stay.Hero.recruitSystem.BackRecruits.Count);
         stay.GoTo(stay.Scene.FindAll<Enemy>()[0]);
@@ -279,7 +295,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void A_pig_goes_on_with_its_own_work_though_another_one_has_learnt_a_trade_meanwhile()
+    public void A_pig_keeps_its_work_when_others_are_removed_meanwhile()
     {
         using var stay = new Stay(Day, Noon);
         var worker = stay.Scene.FindAll<WoodCutterObject>().Last(static pig => pig.stateData is not null);
@@ -293,7 +309,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void Whoever_comes_back_is_not_told_the_same_news_again()
+    public void News_is_not_repeated_after_a_return()
     {
         using var stay = new Stay(Day, hour: 0);
         Assert.Equal([CaravanValues.Arrived, GiftsValues.News], Hear());
@@ -313,7 +329,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void The_stake_stays_with_the_hero_until_the_village_begins_anew()
+    public void The_hero_keeps_the_stake_until_a_new_set_begins()
     {
         using var stay = new Stay(Day, Noon);
         stay.Hero.Object.GetBelow<PlayerChangeHandler>()!.DoChange([new CanKillVampires()]);
@@ -325,7 +341,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void Whoever_enlarges_his_workplace_goes_on_with_his_work_when_it_stands()
+    public void A_worker_continues_after_the_upgrade_of_his_workplace()
     {
         using var stay = new Stay(Day, Noon);
         stay.Send(stay.Build<Archery>("bow_production-1"), stay.Scene.FindAll<WoodCutterObject>()[0]);
@@ -342,7 +358,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void What_grows_goes_on_growing()
+    public void Growing_heaps_continue_to_grow_after_a_return()
     {
         using var stay = new Stay(Day, Noon);
         var heaps = stay.Scene.FindAll<AcornSpawnZone>()[0].spawnedObjects;
@@ -358,7 +374,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void A_grave_that_has_been_cleared_stays_so()
+    public void A_removed_grave_does_not_return()
     {
         using var stay = new Stay(day: 6, Noon);
         stay.Scene.FindAll<Grave>().Single().DamageableObject.DealDamage(1000);
@@ -368,37 +384,37 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void Whoever_is_asked_for_a_grave_and_comes_back_still_has_to_clear_it()
+    public void A_quest_to_remove_a_grave_continues_after_a_return()
     {
         using var stay = new Stay(day: 6, Noon);
         var elder = stay.Find<ChiefInteractionBinder>();
         elder.DisableTutorialQuest();
         var errand = elder._context._availableQuests.Single(static errand => errand.Binder is ClearGravesQuestBinder);
         var progress = new StoryProgress(stay.User);
-        // Nothing else is on his mind.
+        // Otherwise the elder would give another task.
         progress.HuntStep = 4;
         progress.Note(errand.Quest, ErrandStage.Asked);
         stay.LeaveAndComeBack(ByMap);
         stay.Run(2);
         Assert.Equal(ErrandStage.Asked, progress.StageOf(errand.Quest));
         stay.Scene.FindAll<Grave>().Single().DamageableObject.DealDamage(1000);
-        // Somebody screams, and it has to be read.
+        // Closes the texts that appear meanwhile.
         for (var i = 0; i < 4; i++) stay.Press(Key.Enter, 1.5f);
         Assert.Equal(ErrandStage.Done, progress.StageOf(errand.Quest));
     }
 
     [Fact]
-    public void Whoever_has_beaten_the_watch_at_the_crypt_does_not_meet_it_again_because_others_were_about_when_he_left()
+    public void The_beaten_guards_of_the_crypt_do_not_return_if_other_enemies_were_alive()
     {
         using var stay = new Stay(Day, Noon);
-        s_moments["those who keep watch at the crypt have fallen"](stay);
+        s_moments["the guards of the crypt are dead"](stay);
         stay.Find<ObjectPool>().GetPooledObject("zombie")!.Position = new(-200, 0, 0);
         stay.LeaveAndComeBack(ByMap);
-        Assert.Empty(MeetWatch(stay));
+        Assert.Empty(MeetGuards(stay));
     }
 
     [Fact]
-    public void Whoever_leaves_below_comes_back_to_the_way_down()
+    public void A_day_that_was_left_underground_continues_at_the_entrance()
     {
         using var stay = new Stay(Day, Noon);
         var pig = stay.Scene.FindAll<WoodCutterObject>()[0];
@@ -416,7 +432,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void Whoever_leaves_the_vampires_lord_in_the_middle_of_a_sentence_need_not_stake_anybody_again_to_hear_him()
+    public void An_interrupted_speech_of_the_vampire_lord_is_repeated_without_a_new_fight()
     {
         using var stay = new Stay(Day, Noon);
         stay.Find<Crypt>().Break();
@@ -451,9 +467,9 @@ public sealed class WhatADayRemembersTests
         }
     }
 
-    static Enemy[] MeetWatch(Stay stay)
+    static Enemy[] MeetGuards(Stay stay)
     {
-        stay.GoTo(stay.Scene.FindAll<GreenFogZombiesTrigger>().MinBy(static watch => watch.Position.X)!);
+        stay.GoTo(stay.Scene.FindAll<GreenFogZombiesTrigger>().MinBy(static zone => zone.Position.X)!);
         stay.Run(3);
         return [.. stay.Scene.FindAll<Enemy>().Where(static enemy => enemy.isUsed)];
     }

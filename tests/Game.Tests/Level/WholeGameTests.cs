@@ -6,7 +6,7 @@ public sealed class WholeGameTests
     [Theory]
     [InlineData(1)]
     [InlineData(8)]
-    public void A_day_goes_the_same_way_each_time(int day)
+    public void A_day_with_the_same_seed_has_the_same_result(int day)
     {
         var first = PlayDay(day);
         Assert.True(first.Ends is { H: >= 18 } || first.Ends.D > day);
@@ -14,15 +14,15 @@ public sealed class WholeGameTests
     }
 
     [Fact]
-    public void A_full_night_leaves_no_garbage()
+    public void A_full_night_allocates_no_memory()
     {
         using var game = new PlayedGame(day: 1, isSeen: true);
         FullNight.Gather(game.Scene, FullNight.Far);
         game.GoToHour(18.5f);
         var frame = new Frame();
-        // By then everybody has muttered to himself.
+        // By then all pigs have said something, so their texts exist.
         Run(seconds: 40);
-        // A list may still have to grow, but not for ever.
+        // A list may still grow once, but not repeatedly.
         Assert.Contains(0, Enumerable.Range(0, 3).Select(_ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
@@ -32,7 +32,7 @@ public sealed class WholeGameTests
         Assert.Equal(
             (FullNight.Characters, FullNight.Arrows, DayPhase.Night),
             (
-                game.Scene.FindAll<BaseEntity>().Count(static somebody => somebody is { Health: > 0 } and (Player or UnitObject or Enemy)),
+                game.Scene.FindAll<BaseEntity>().Count(static entity => entity is { Health: > 0 } and (Player or UnitObject or Enemy)),
                 game.Scene.FindAll<Projectile>().Count,
                 game.Scene.Find<DayNightCycle>()!.CurrentPhase));
 

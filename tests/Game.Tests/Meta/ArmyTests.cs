@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class ArmyTests
 {
     [Fact]
-    public void New_woodcutters_cost_once_however_often_the_button_is_pressed()
+    public void Woodcutters_are_paid_only_once_if_the_button_is_pressed_twice()
     {
         using var page = new OpenPage("army-buy");
         page.Run(1);
@@ -16,14 +16,14 @@ public class ArmyTests
         Assert.Null(page.World.Scenes.Active.Find<ArmyBuyView>());
     }
 
-    /// <summary>Two woodcutters live on the map, and there are three bows.</summary>
+    /// <summary>The settlement has two woodcutters and three bows.</summary>
     [Theory]
     [InlineData(1, "coins", 85, 100, 1, 1, 2)]
     [InlineData(2, "coins", 70, 100, 0, 2, 1)]
     [InlineData(3, "coins", 100, 100, 2, 0, 3)]
     [InlineData(3, "gems", 100, 88, 2, 3, 3)]
     [InlineData(11, "gems", 100, 100, 2, 0, 3)]
-    public void Coins_teach_free_woodcutters_and_gems_bring_new_pigs(int count, string currency, int coins, int gems, int woodcutters, int archers, int bows)
+    public void Coins_train_free_woodcutters_and_gems_bring_new_pigs(int count, string currency, int coins, int gems, int woodcutters, int archers, int bows)
     {
         using var page = new OpenPage("map");
         var map = Map(page);

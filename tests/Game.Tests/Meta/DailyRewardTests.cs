@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class DailyRewardTests
 {
     [Fact]
-    public void There_is_one_reward_a_day_whatever_happens_to_the_clock()
+    public void There_is_one_reward_a_day_even_if_the_clock_is_changed()
     {
         var clock = new WallClock();
         using var page = new OpenPage("map", clock);
@@ -22,7 +22,7 @@ public class DailyRewardTests
     }
 
     [Fact]
-    public void The_row_goes_on_where_it_was_and_begins_anew_after_the_gems()
+    public void The_series_continues_after_a_missed_claim_and_starts_again_after_the_gems()
     {
         var clock = new WallClock();
         using var page = new OpenPage("map", clock);
@@ -30,7 +30,7 @@ public class DailyRewardTests
         {
             clock.Turn(25);
             page.Run(0.1f);
-            // Whoever looks in without taking the gift finds it again.
+            // A visit without a claim must not lose the reward.
             page.World.Scenes.Load("map");
             page.Run(0.5f);
             page.Click("Gifts");

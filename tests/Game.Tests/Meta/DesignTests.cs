@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class DesignTests
 {
     [Fact]
-    public void Every_number_of_a_plain_draw_means_one_rarity() =>
+    public void Every_number_of_an_unweighted_draw_stands_for_one_rarity() =>
         Assert.All(Enumerable.Range(1, 99), static number => Assert.Single(RarityDesigns.All, rarity => rarity.IsNumberInRange(number)));
 
     [Fact]

@@ -9,7 +9,7 @@ public class DrawTests
     [InlineData(80, 1)]
     [InlineData(81, 2)]
     [InlineData(100, 2)]
-    public void A_thing_is_drawn_as_often_as_its_weight_says(int number, int thing)
+    public void Things_are_drawn_according_to_their_weights(int number, int thing)
     {
         AbilityData[] things = [new() { oddsRatio = 0.5f }, new() { oddsRatio = 0.3f }, new() { oddsRatio = 0.2f }];
         var table = DropChance.Table(things, static thing => thing.oddsRatio, static (thing, from, to) => new(thing, from, to), out var total);
@@ -33,7 +33,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void The_older_roulette_tells_the_prize_of_the_picked_slot()
+    public void The_older_roulette_reports_the_prize_of_the_chosen_slot()
     {
         using var page = new OpenPage("old-roulette");
         var (wheel, spawned, told) = (page.Find<RouleteManagerOLD>(), new List<AbilityData>(), new List<AbilityData>());

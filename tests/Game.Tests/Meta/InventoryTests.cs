@@ -9,13 +9,13 @@ public sealed class InventoryTests : IDisposable
     Rig Figure => _page.World.Scenes.Active.Find<HeroDress>()!.Require<Rig>();
     UserProgressAccessor.Inventory Inventory => _page.User.progress.inventory;
 
-    /// <summary>By item, where each was put from or lies.</summary>
+    /// <summary>The items with the slots from which they were put on, or in which they are.</summary>
     IEnumerable<(string Item, string? Slot)> Worn => Hero.equipment.equipped.Select(static item => (item.item_id!, item.slot)).Order();
 
     public void Dispose() => _page.Dispose();
 
     [Fact]
-    public void Gear_is_put_on_by_keys_and_another_piece_takes_its_place()
+    public void Equipment_can_be_put_on_with_keys_and_replaces_the_previous_piece()
     {
         Own("leather_cap");
         Own("iron_helmet");
@@ -37,7 +37,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void The_bag_opens_with_what_the_hero_wears()
+    public void The_bag_opens_with_the_equipped_item_selected()
     {
         Own("axe-1");
         Choose("axe-1");
@@ -48,7 +48,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void The_levels_own_screen_makes_room_for_the_bag()
+    public void The_bag_hides_the_interface_of_the_level()
     {
         var play = _page.Find<GameUIController>().gameplayCanvas;
         Assert.False(play.Active);
@@ -57,7 +57,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void What_the_user_does_not_own_can_only_be_looked_at()
+    public void Items_that_the_user_does_not_own_can_only_be_looked_at()
     {
         Choose("halberd-1");
         _page.Click("Not yours yet");
@@ -65,12 +65,12 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(("club-1", 19), (Figure.LookOf("Weapon"), Hero.stats.damage));
     }
 
-    /// <summary>At first the grenade lies in the first place and the potion in the second.</summary>
+    /// <summary>At first the grenade is in the first slot and the potion in the second.</summary>
     [Theory]
     [InlineData("grenade", 2, "grenade", "quick_2", "healing_potion", "quick_1")]
     [InlineData("grenade", 1, "grenade", "quick_1", "healing_potion", "quick_0")]
     [InlineData("fuel_refill", 0, "fuel_refill", "quick_0", "healing_potion", "quick_1")]
-    public void Supplies_are_dragged_to_their_places_at_hand(string item, int place, string first, string firstPlace, string second, string secondPlace)
+    public void Supplies_can_be_dragged_to_slots_of_the_quick_bar(string item, int place, string first, string firstPlace, string second, string secondPlace)
     {
         var bar = Slots.quickBarEquipmentPanel.quickBarSlots;
         _page.Drag(bar.Find(slot => slot.Item?.itemID == item) ?? SlotOf(item), bar[place]);
@@ -84,7 +84,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void What_gear_promises_is_what_it_gives()
+    public void Equipment_changes_the_stats_as_announced()
     {
         foreach (var stat in (string[])["crushingDMG", "choppingDMG", "armor_light_bonus", "armor_heavy_bonus"])
             Hero.hero_stats_upgrades.setTalentLevel(stat, 4, _page.User.configs.getStatUpgradeConfigs().First(config => config.id == stat).getLevelConfig(4));
@@ -104,7 +104,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void A_supply_dragged_onto_the_hero_moves_to_the_first_free_place()
+    public void A_supply_dragged_onto_the_hero_moves_to_the_first_free_slot()
     {
         var bar = Slots.quickBarEquipmentPanel.quickBarSlots;
         _page.Drag(SlotOf("grenade"), bar[2]);
@@ -113,7 +113,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void The_place_of_a_used_up_supply_is_free_for_the_next_one()
+    public void The_slot_of_a_used_up_supply_is_free_for_another_one()
     {
         InventoryItems.Stew.AddTo(Inventory);
         _page.Tap(Key.I);
@@ -126,7 +126,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void A_supply_waits_for_the_place_that_the_player_chooses_next()
+    public void A_supply_moves_to_the_slot_that_the_player_chooses_next()
     {
         Choose("fuel_refill");
         _page.Click("Take along");
@@ -136,7 +136,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_wounded_hero_drinks_and_not_while_the_game_stands_still()
+    public void Potions_work_only_for_a_wounded_hero_and_not_while_the_game_is_paused()
     {
         var (hero, potions) = (_page.Find<Player>(), Inventory.FindItemData("healing_potion")!);
         var slot = _page.Find<QuickBarHUD>().barSlots[1];
@@ -156,7 +156,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void A_scroll_closed_with_its_cross_leaves_nothing_to_compare()
+    public void Closing_the_window_of_an_item_ends_the_comparison_of_stats()
     {
         Choose("iron_helmet");
         var bars = _page.Find<StatChangeWindow>();
@@ -167,7 +167,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void Grenades_fly_though_they_do_not_lie_at_hand_and_no_fuel_is_spilled()
+    public void Grenades_need_no_slot_and_fuel_is_not_used_without_a_tank()
     {
         Hero.equipment.removeEquipment("grenade");
         foreach (var item in InventoryItems.All) item.setItemData(null);
@@ -182,7 +182,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void Records_that_fit_nowhere_do_not_spoil_the_rest()
+    public void Records_of_unknown_items_do_not_affect_the_others()
     {
         Inventory.AddItemInInventory(new() { item_id = "relic", count = 1 });
         Hero.equipment.addEquipment(new() { item_id = "relic" });
@@ -194,7 +194,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void A_find_is_the_users_also_if_he_never_heard_of_such_things()
+    public void The_user_can_pick_up_items_of_a_kind_without_a_record()
     {
         var find = new Item_PickUp { _item = new EquippableItem { itemID = "relic" } };
         _page.World.Scenes.Active.Add(new SceneObject("Find") { Components = { new BoxCollider(), find } });
@@ -206,7 +206,7 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
-    public void The_text_of_the_inventory_tells_places_counts_and_what_is_worn()
+    public void The_text_file_of_the_inventory_lists_slots_counts_and_worn_equipment()
     {
         _page.Find<SaveLoadManager>().SaveInventory();
         var lines = File.ReadAllText(Path.Combine(_page.Host.DataFolder, "testSave.txt")).Split('\n');
@@ -218,10 +218,10 @@ public sealed class InventoryTests : IDisposable
     [InlineData("leather_armour-12", "Leather Armour")]
     [InlineData("Spear-1", "Spear")]
     [InlineData("a__b-", "A  B ")]
-    public void Items_are_called_after_their_ids(string id, string name) => Assert.Equal(name, ItemNumbers.StringFormat(id));
+    public void Items_are_named_after_their_ids(string id, string name) => Assert.Equal(name, ItemNumbers.StringFormat(id));
 
     [Fact]
-    public void What_items_change_about_the_hero_can_be_taken_back()
+    public void Effects_of_items_on_the_hero_can_be_undone()
     {
         var handler = _page.Find<PlayerChangeHandler>();
         var movement = handler.player!.movement;

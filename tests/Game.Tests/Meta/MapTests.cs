@@ -5,11 +5,11 @@ public class MapTests
     const string Level = "SceneForDemo_NewGraphic";
 
     [Fact]
-    public void A_day_starts_at_once_and_its_night_alone_only_when_the_player_confirms()
+    public void A_day_starts_at_once_but_skipping_to_its_night_has_to_be_confirmed()
     {
         using (var morning = new OpenPage("map"))
         {
-            // Whoever pressed on through his rewards has not seen the map yet.
+            // A player who presses on through his rewards has not seen the map yet.
             morning.Tap(Key.Enter);
             Assert.Equal("", morning.Loader.sceneToLoad);
             morning.Run(1);
@@ -29,7 +29,7 @@ public class MapTests
     [Theory]
     [InlineData(0.1f, Level)]
     [InlineData(0.4f, "")]
-    public void A_tap_on_the_next_place_starts_its_day_and_a_long_press_only_looks_at_it(float seconds, string scene)
+    public void A_tap_on_the_next_place_starts_its_day_and_a_long_press_only_highlights_it(float seconds, string scene)
     {
         using var page = new OpenPage("map");
         var picture = page.Find<MapZone>().zoneImages[0];
@@ -44,7 +44,7 @@ public class MapTests
     }
 
     [Fact]
-    public void Nobody_comes_into_the_night_who_has_not_asked_for_it()
+    public void Declining_the_night_starts_the_next_day_in_the_morning()
     {
         using var page = new OpenPage("map");
         page.Try.skip_day = true;
@@ -55,7 +55,7 @@ public class MapTests
     }
 
     [Fact]
-    public void Only_the_moon_of_the_present_day_glows()
+    public void Only_the_moon_of_the_current_day_is_shown()
     {
         using var page = new OpenPage("map-later");
         var moon = page.Find<MetaRedMoon>();
@@ -84,7 +84,7 @@ public class MapTests
     }
 
     [Fact]
-    public void A_set_begins_anew_only_if_the_player_means_it()
+    public void A_set_starts_again_only_after_a_confirmation()
     {
         using var page = new OpenPage("map-days");
         page.Run(1);
@@ -101,7 +101,7 @@ public class MapTests
     }
 
     [Fact]
-    public void A_click_beside_the_outline_of_a_place_misses_it()
+    public void A_click_outside_the_outline_of_a_place_is_ignored()
     {
         using var page = new OpenPage("map");
         var place = page.Find<CustomButton>();
@@ -114,7 +114,7 @@ public class MapTests
     }
 
     [Fact]
-    public void The_next_days_row_asks_whether_it_shall_begin()
+    public void The_entry_of_the_next_day_asks_before_it_starts()
     {
         using var page = new OpenPage("map");
         page.Click("Days");
@@ -127,7 +127,7 @@ public class MapTests
     }
 
     [Fact]
-    public void A_set_that_begins_anew_has_its_beds_at_once()
+    public void A_set_that_starts_again_has_its_full_room_for_pigs_at_once()
     {
         using var page = new OpenPage("map");
         var units = page.User.GetMapData("map-1")!.units;
@@ -150,7 +150,7 @@ public class MapTests
     [InlineData(true, 0, false, false)]
     [InlineData(true, 0, true, true)]
     [InlineData(true, 90, false, false)]
-    public void A_new_map_begins_at_sunset_and_a_day_that_was_left_where_it_was(bool visited, int secondsPlayed, bool skipped, bool skips)
+    public void A_new_map_starts_at_sunset_and_other_days_are_not_skipped(bool visited, int secondsPlayed, bool skipped, bool skips)
     {
         using var page = new OpenPage("menu");
         var map = page.User.GetMapData("map-1")!;

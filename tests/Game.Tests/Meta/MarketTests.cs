@@ -14,7 +14,7 @@ public sealed class MarketTests : IDisposable
     ShopBoxItem Box => _page.Find<ShopBoxItem>();
     BuyTradeItem[] Trades => _page.Find<TradeContainer>()._tradeItemsView;
 
-    /// <summary>Of everything that can be had at the market, more than before.</summary>
+    /// <summary>The number of all things that the market sells, except coins and gems.</summary>
     int Goods =>
         Inventory.items.Sum(static item => item.count) + Enum.GetValues<InstrumentForUnit>()
             .Where(static tool => tool != InstrumentForUnit.None)
@@ -38,16 +38,16 @@ public sealed class MarketTests : IDisposable
             else _page.Tap(press);
             _page.Run(Break);
             Assert.NotEqual(before, (Goods, Purse("coins"), Purse("gems")));
-            // Some are shown on a scroll.
+            // Some purchases open a window.
             if (_page.World.Scenes.Active.FindAll<ScrollModal>().Count > 0) _page.Tap(press == Key.GamepadSouth ? Key.GamepadEast : Key.Escape);
             _page.Run(1);
             Assert.True(_page.Find<ShopController>().IsActiveAndEnabled);
         }
     }
 
-    /// <summary>A purse that is one short buys nothing, and one that just suffices is empty then.</summary>
+    /// <summary>With one coin or gem too few nothing is bought, and the exact price leaves an empty purse.</summary>
     [Fact]
-    public void Nobody_pays_for_nothing_nor_gets_anything_unpaid()
+    public void An_offer_is_delivered_only_for_its_full_price()
     {
         foreach (var (offer, price, currency) in Prices())
         {
@@ -77,7 +77,7 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void A_break_that_ends_early_brings_nothing_and_costs_nothing()
+    public void A_break_that_ends_early_brings_nothing_and_can_be_repeated()
     {
         var coins = _page.World.Scenes.Active.FindAll<BuyGoldItem>().Single(static offer => offer._buyType == BuyType.Ads);
         foreach (var button in (Button[])[Box._adsButton!, coins._button])
@@ -116,13 +116,13 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void Boxes_hold_anything_also_gear_that_the_hero_has_but_never_nothing()
+    public void Boxes_contain_any_item_even_owned_equipment_and_are_never_empty()
     {
         var logic = new AddShopResourcesLogic(_page.User, new() { items = InventoryItems.All }, _page.World.Random);
         for (var i = 0; i < 300; i++) logic.AddRandomItem(0);
         Assert.All(InventoryItems.Gear, static gear => Assert.InRange(gear.Count, 5, 50));
 
-        // Nearly every draw of this one misses.
+        // Nearly every draw finds nothing here.
         logic = new(_page.User, new() { items = [InventoryItems.Stew] }, _page.World.Random);
         for (var i = 0; i < 10; i++) Assert.Equal(InventoryItems.Stew, logic.AddRandomItem(0));
     }
@@ -160,7 +160,7 @@ public sealed class MarketTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_runs_away_from_under_the_mouse_and_the_bar_shows_where_the_list_stands()
+    public void A_purchase_does_not_scroll_the_list_and_the_bar_shows_its_position()
     {
         Own(coins: 0, gems: 200);
         var (shop, tool) = (_page.Find<ShopController>().Object, _page.Find<BuyInstrumentItem>());
@@ -196,7 +196,7 @@ public sealed class MarketTests : IDisposable
         _page.Run(0.5f);
     }
 
-    /// <summary>As a click would, but wherever it is.</summary>
+    /// <summary>Works like a click, also for buttons outside the view.</summary>
     void Press(Button button)
     {
         _page.World.Tasks.Post(button.onClick.Invoke);
@@ -210,7 +210,7 @@ public sealed class MarketTests : IDisposable
         _page.Run(0.1f);
     }
 
-    /// <summary>Shelf by shelf, and sideways where the way down leads out of the market.</summary>
+    /// <summary>Moves shelf by shelf, and sideways if the way up or down would leave the market.</summary>
     void GoTo(Button button, bool byKeys)
     {
         var (up, down, left, right) = byKeys ? (Key.Up, Key.Down, Key.Left, Key.Right) : (Key.GamepadUp, Key.GamepadDown, Key.GamepadLeft, Key.GamepadRight);

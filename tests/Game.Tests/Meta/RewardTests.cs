@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class RewardTests
 {
     [Fact]
-    public void A_won_day_leads_over_a_talent_and_a_perk_to_the_map()
+    public void After_a_won_day_come_a_talent_a_perk_and_the_map()
     {
         using var page = new OpenPage("window-play");
         var hero = page.User.progress.getCurrentChoosedHero()!;
@@ -11,7 +11,7 @@ public class RewardTests
         page.Run(2);
         Assert.Equal("Coins x 2", page.Selected);
         page.Tap(Key.Enter);
-        // On this page the doubled coins cost a break.
+        // On this page the player has to watch a break for the doubled coins.
         page.Run(6);
         page.Tap(Key.Enter);
         page.Run(8);
@@ -22,7 +22,7 @@ public class RewardTests
         Assert.Equal(talent.Rarity.bonusValue, hero.tempTalents.getStatValueByName(talent.Talent.skillID));
 
         page.Run(4);
-        // Here, whoever just presses on buys nothing.
+        // A player who only presses on buys nothing here.
         Assert.Equal("To the map", page.Selected);
         var card = page.Find<PerkSpawner>().SpawnedCards[0]!;
         var (perk, coins) = (card.PerkData, Coins(page));
@@ -37,7 +37,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void A_locked_card_stays_on_the_table_and_outlives_the_window()
+    public void A_locked_card_stays_after_a_new_deal_and_after_closing_the_window()
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
@@ -56,7 +56,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void Nobody_pays_for_new_cards_where_none_can_come()
+    public void New_cards_cannot_be_bought_while_all_are_locked()
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
@@ -70,7 +70,7 @@ public class RewardTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void New_cards_come_as_long_as_there_are_others(int others, bool canRoll)
+    public void New_cards_can_be_dealt_as_long_as_there_are_other_perks(int others, bool canRoll)
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
@@ -82,7 +82,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void A_new_deal_may_bring_back_a_card_that_was_not_kept()
+    public void A_new_deal_may_bring_back_a_card_that_was_not_locked()
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
@@ -98,7 +98,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void For_trying_a_perk_is_a_press_away()
+    public void On_the_test_page_a_press_gives_a_perk()
     {
         using var page = new OpenPage("window-give-perks");
         page.Click("Whetstone");
@@ -106,7 +106,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void Nobody_gets_a_perk_that_he_cannot_pay()
+    public void A_perk_costs_its_full_price_once()
     {
         using var page = new OpenPage("window-perks");
         page.Run(3);
@@ -123,7 +123,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void A_bought_talent_is_the_heros_for_good_and_the_next_one_costs_more()
+    public void A_bought_talent_is_permanent_and_the_next_one_costs_more()
     {
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
@@ -131,7 +131,7 @@ public class RewardTests
         page.Click("Hero");
         page.Run(1);
         page.Find<MetaHeroTalentsManager>().buySKill.onClick.Invoke();
-        // Whoever presses on while the wheel still opens pays nothing.
+        // Presses while the wheel opens must not buy anything.
         var gems = page.User.resources.tryGetResourceCount("gems");
         for (var taps = 0; taps < 5; taps++) page.Tap(Key.Enter);
         Assert.Equal(gems, page.User.resources.tryGetResourceCount("gems"));
@@ -150,7 +150,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void Who_leaves_the_wheel_pays_nothing_and_comes_back_to_the_same_roll()
+    public void Leaving_the_wheel_costs_nothing_and_keeps_the_roll()
     {
         using var page = new OpenPage("map");
         var hero = page.User.progress.getCurrentChoosedHero()!;
@@ -158,7 +158,7 @@ public class RewardTests
         page.Click("Hero");
         page.Run(1);
         page.Click("New talent");
-        // The wheel has hardly opened, and nothing was drawn.
+        // The wheel has only started to open, and nothing has been drawn.
         page.Tap(Key.Escape);
         page.Click("New talent");
         page.Run(0.8f);
@@ -172,7 +172,7 @@ public class RewardTests
         Assert.Equal(won, wheel.spawnedTalents);
         Assert.All(wheel.slots, static slot => Assert.True(slot.HasLanded && slot.type.Object.Active));
 
-        // Another roll stays as dear as it was until he has chosen.
+        // The higher price of another roll stays until the player has chosen.
         page.User.resources.getResource("gems")!.value = 50;
         var first = wheel.buyRoll!.priceCount;
         page.Click("Spin again");
@@ -193,7 +193,7 @@ public class RewardTests
     }
 
     [Fact]
-    public void After_the_last_talent_no_wheel_is_for_sale()
+    public void After_the_last_talent_the_wheel_cannot_be_bought()
     {
         using var page = new OpenPage("map");
         page.User.resources.getResource("coins")!.value = 1000;

@@ -9,7 +9,7 @@ public sealed class CaravanTests : IDisposable
     public CaravanTests()
     {
         (_hero, _caravan) = (_game.Scene.Find<Player>()!, _game.Scene.Find<Caravan>()!);
-        // Its lesson would stop the game.
+        // Its lesson would pause the game.
         _caravan._caravanTutorial = [];
         _game.User.resources.getResource(DataStrings.Resources.coins)!.value = 100;
     }
@@ -17,7 +17,7 @@ public sealed class CaravanTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void It_leaves_at_sunset_once_nobody_is_for_sale_and_walks_in_on_the_next_day()
+    public void The_caravan_leaves_at_sunset_when_all_pigs_are_sold_and_returns_the_next_day()
     {
         _game.Scene.Find<UpgradesManager>()!.CheckForUpgrade<CaravanAndTentUpgrade>()!.Upgrade();
         _caravan.merchant.Object.SetActive(false);
@@ -51,7 +51,7 @@ public sealed class CaravanTests : IDisposable
     }
 
     [Fact]
-    public void A_town_without_a_free_bed_buys_nobody()
+    public void No_pig_can_be_bought_when_the_town_is_full()
     {
         _game.GoToHour(9);
         var units = _game.User.GetMapData("map-1")!.units;
@@ -62,7 +62,7 @@ public sealed class CaravanTests : IDisposable
     }
 
     [Fact]
-    public void The_chest_is_opened_once_a_day()
+    public void The_chest_can_be_opened_once_a_day()
     {
         _game.GoToHour(9);
         _game.UseAt(_caravan.chest, 3);
@@ -70,7 +70,7 @@ public sealed class CaravanTests : IDisposable
         var goods = Assert.Single(_caravan.chest.Object.GetAllBelow<FarmResources>());
         _caravan.chest.RefreshChestAction();
         Assert.False(_caravan.chest.readyToOpen);
-        // Who leaves the day and comes back finds the same chest.
+        // The chest also stays empty after its contents have been taken.
         goods.Object.SetActive(false);
         _caravan.chest.RefreshChestAction();
         Assert.False(_caravan.chest.readyToOpen);

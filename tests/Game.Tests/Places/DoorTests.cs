@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>At the hole beyond the right wall.</summary>
+/// <summary>Uses the hole beyond the right wall.</summary>
 public sealed class DoorTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -19,7 +19,7 @@ public sealed class DoorTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void The_hero_goes_down_with_his_squad_and_both_come_up_again()
+    public void The_squad_follows_the_hero_underground_and_back()
     {
         var pig = _game.Scene.Find<WoodCutterObject>()!;
         _hero.recruitSystem.TryAddToBack(pig);
@@ -30,7 +30,7 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((DepthsValues.Floor, DepthsValues.Floor), (_hero.Position.Y, pig.Position.Y));
         _game.Hold(Key.A, 3);
         Assert.Equal(_hole._room.MinX, _hero.Position.X, 0.1f);
-        // The camera has stayed where there is something to see.
+        // The camera stops near the wall of the room.
         Assert.InRange(_game.World.Drawing.Camera!.AreaAt(0).Left, _hole._room.MinX - 6, _hole._room.MinX - 3);
 
         _game.UseAt(_hole.exitDoor, 2);
@@ -41,7 +41,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_fights_for_the_hero_as_he_leaves_is_soon_beside_him_and_can_go_wherever_he_goes()
+    public void Fighting_pigs_follow_the_hero_through_a_door()
     {
         _hero.IsImmortal = true;
         _hero.attack.targetLayers = [];
@@ -58,13 +58,13 @@ public sealed class DoorTests : IDisposable
                 (true, _hero.InDungeon, floor, room.MinX, room.MaxX),
                 (pig.Occupied, pig.InDungeon, pig.Position.Y, pig.Movement.minX, pig.Movement.maxX)));
             Assert.All(pigs, pig => Assert.InRange(pig.Position.X, _hero.Position.X - 14, _hero.Position.X + 14));
-            // Else they would go on fighting up there.
+            // Otherwise the pigs would continue this fight after their return.
             zombie.ReceiveDamage(1e7f, DamageType.Default);
         }
     }
 
     [Fact]
-    public void Who_sees_no_sky_hears_that_the_sun_is_setting()
+    public void The_player_is_told_of_the_sunset_while_he_is_underground()
     {
         _game.UseAt(_down, 2);
         var cycle = _game.Scene.Find<DayNightCycle>()!;
@@ -73,7 +73,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void The_player_hears_of_those_whom_he_has_left_below()
+    public void The_player_is_told_of_pigs_that_are_still_underground()
     {
         var pig = Follow("archer")[0];
         _game.UseAt(_down, 2);
@@ -86,7 +86,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void A_squad_stands_still_where_the_room_is_too_small_for_its_rows()
+    public void A_squad_stands_still_in_a_room_that_is_too_small_for_its_rows()
     {
         var pigs = Follow("woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter", "woodcutter");
         _game.UseAt(_down);
@@ -106,7 +106,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Two_trapped_pigs_join_whoever_finds_them_and_the_hole_is_quiet_when_the_dead_are_dead()
+    public void Trapped_pigs_join_the_hero_and_the_fight_in_the_hole_ends_with_the_last_enemy()
     {
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
@@ -117,7 +117,7 @@ public sealed class DoorTests : IDisposable
         Assert.Equal((2, before + 2), (_hero.recruitSystem.BackRecruits.Count, units.unitsCount));
         _game.Run(4);
         var dead = _game.Scene.FindAll<Enemy>().Where(static enemy => enemy.Health > 0 && enemy.Position.Y < -50).ToArray();
-        // Four zombies and the giant come. The hero may have killed one of them already.
+        // Four zombies and a juggernaut come. The hero may have killed one of them already.
         Assert.InRange(dead.Length, 4, 5);
         Assert.All(dead, enemy => Assert.InRange(enemy.Position.X, _hole._room.MinX, _hole.zombieAppearPoint.Position.X));
 

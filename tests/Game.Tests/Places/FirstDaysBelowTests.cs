@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A new hero with his club, who faces the nearest enemy and drinks when he is hurt.</summary>
+/// <summary>Plays a new hero with a club, who turns to the nearest enemy and drinks a potion when he is hurt.</summary>
 public class FirstDaysBelowTests
 {
     const float Look = 0.1f, Reach = 2, Hurt = 0.4f, BetweenDraughts = 2;
@@ -34,7 +34,7 @@ public class FirstDaysBelowTests
             page.Run(Look);
             least = MathF.Min(least, hero.Health);
         }
-        // The hero's fall stops the game and leaves him his last health.
+        // The hero's death pauses the game and leaves him his last health.
         Assert.False(page.World.Time.IsPaused);
         Assert.True(least < hero.MaxHealth);
 

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class FlowerTests
 {
     [Fact]
-    public void A_field_bites_once_a_second_and_its_last_flower_gives_up_the_purse()
+    public void Flowers_bite_once_a_second_and_the_last_one_of_a_field_drops_coins()
     {
         using var level = new Village();
         var spawner = level.World.Scenes.Active.Find<FlowerSpawner_V2>()!;
@@ -17,7 +17,7 @@ public class FlowerTests
         level.Run(0.1f);
         var (before, around) = (level.Hero.Health, flowers.Count(flower => MathF.Abs(flower.Position.X - flowers[0].Position.X) < 1));
         level.Run(5);
-        // Into five seconds fall six bites of a flower that has just been about to.
+        // A flower that was about to bite can do so six times in five seconds.
         Assert.InRange(before - level.Hero.Health, 4, 6 * around * WildsValues.FlowerHurtsHero);
 
         level.Hero.movement.Position = new(0, -4, 0);
@@ -33,7 +33,7 @@ public class FlowerTests
     }
 
     [Fact]
-    public void The_player_hears_of_pigs_among_the_flowers()
+    public void The_player_is_told_when_flowers_hurt_a_pig()
     {
         using var stay = new Stay(day: 2, hour: 10);
         stay.Run(12);

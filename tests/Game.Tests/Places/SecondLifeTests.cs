@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>The hero falls in the middle of a crowd, is asked, and gets up there again.</summary>
+/// <summary>The hero dies in the middle of a crowd and is revived there.</summary>
 public sealed class SecondLifeTests
 {
     const float Untouchable = 5;
@@ -10,13 +10,13 @@ public sealed class SecondLifeTests
     [InlineData("pit")]
     [InlineData("crypt")]
     [InlineData("den")]
-    public void He_gets_up_untouchable_before_everybody_and_running_he_comes_away(string place)
+    public void The_revived_hero_is_invulnerable_long_enough_to_escape(string place)
     {
         using var game = new PlayedGame(day: 4);
         var (scene, hero) = (game.Scene, game.Scene.Find<Player>()!);
         game.GoToHour(place == "road" ? 19 : 10);
         var way = GoThere(game, place);
-        Assert.True(game.RunUntil(() => Near(scene, hero).Count() >= 2, 20), "nobody came");
+        Assert.True(game.RunUntil(() => Near(scene, hero).Count() >= 2, 20), "no enemy came");
 
         while (!game.World.Time.IsPaused) hero.ReceiveDamage(50, DamageType.Default);
         for (var taps = 0; taps < 10 && game.World.Time.IsPaused; taps++)
@@ -31,7 +31,7 @@ public sealed class SecondLifeTests
         var order = hero.Object.GetBelow<SortingGroup>()!.Order;
         Assert.All(scene.FindAll<Enemy>(), enemy => Assert.True((enemy.Object.GetBelow<SortingGroup>()?.Order ?? enemy.Object.GetBelow<Rig>()!.Order) < order));
 
-        // He looks around for a moment first.
+        // The player looks around for a moment first.
         game.Run(1);
         var run = way < hero.Position.X ? Key.A : Key.D;
         game.World.Input.Press(run);
@@ -48,7 +48,7 @@ public sealed class SecondLifeTests
     static IEnumerable<Enemy> Near(Scene scene, Player hero) =>
         scene.FindAll<Enemy>().Where(enemy => enemy.Health > 0 && System.Numerics.Vector3.Distance(enemy.Position, hero.Position) < 4);
 
-    /// <returns>Where safety is.</returns>
+    /// <returns>The position at which the hero is safe.</returns>
     static float GoThere(PlayedGame game, string place)
     {
         var (scene, hero) = (game.Scene, game.Scene.Find<Player>()!);

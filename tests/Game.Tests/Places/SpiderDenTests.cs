@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In the den between the cocoons.</summary>
+/// <summary>Uses the den between the cocoons.</summary>
 public sealed class SpiderDenTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -20,7 +20,7 @@ public sealed class SpiderDenTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Each_bridge_opens_one_more_part_to_the_hero_and_his_squad()
+    public void Each_repaired_bridge_opens_one_more_section_to_the_hero_and_his_squad()
     {
         var room = _den._enterRoom;
         var ends = new List<float>();
@@ -44,7 +44,7 @@ public sealed class SpiderDenTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_walks_first_behind_the_hero_is_taken_and_nobody_else()
+    public void Only_the_first_pig_behind_the_hero_is_seized()
     {
         var ambush = _game.Scene.Find<AbductEvent>()!;
         var squad = _hero.recruitSystem.BackRecruits.ToArray();
@@ -52,7 +52,7 @@ public sealed class SpiderDenTests : IDisposable
         _hero.movement.SetBounds(_den._enterRoom.MinX, ambush.Position.X);
         _hero.movement.Position = _hero.Position with { X = ambush.Position.X };
         _game.Run(2);
-        // To call it back is of no use.
+        // Calling the pig back does not help.
         _hero.recruitSystem.TryAddToBack(squad[0]!);
         _game.Run(6);
         Assert.False(squad[0]!.Object.Active || squad[0]!.Occupied);

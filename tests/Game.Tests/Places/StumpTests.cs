@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In a played level, at the stump that stands in its wilds.</summary>
+/// <summary>Uses the stump of the full level.</summary>
 public class StumpTests
 {
     [Fact]
@@ -21,7 +21,7 @@ public class StumpTests
         Assert.True(level.RunUntil(() => !pig.Object.Active, 6));
         Assert.True(stump.eyes.Active && stump.buyFunc.Object.Active);
 
-        // Whoever comes and goes quickly must not lock it out of its stump.
+        // Short visits must not lock the pig out of its stump.
         level.Hero.movement.Position = new(0, -4, 0);
         Assert.True(level.RunUntil(() => pig.Object.Active, 1));
         level.Run(1);
@@ -38,7 +38,7 @@ public class StumpTests
     }
 
     [Fact]
-    public void Whoever_pays_gets_one_pig_that_is_still_there_tomorrow()
+    public void A_bought_pig_joins_the_hero_and_is_saved()
     {
         using var level = new Village();
         var (stump, pig) = Stump(level);

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>In the crypt at the edge of the graveyard.</summary>
+/// <summary>Uses the crypt at the edge of the graveyard.</summary>
 public sealed class VampireDungeonTests : IDisposable
 {
     readonly PlayedGame _game = new(day: 1);
@@ -22,7 +22,7 @@ public sealed class VampireDungeonTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Struck_down_they_rise_again_and_staked_they_leave_the_prisoner_to_the_hero()
+    public void Beaten_vampires_get_up_again_and_staked_ones_allow_the_hero_to_free_the_prisoner()
     {
         WakeThem();
         var (moon, lord) = (_game.Scene.Find<BloodMoonController>()!, _game.Scene.Find<DungeonInActiveState>()!._draculaAppearence._vampireObject);
@@ -45,18 +45,19 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.True(lord.Active);
         var units = _game.User.GetMapData("map-1")!.units;
         var before = units.unitsCount;
-        // The key turns the lord's page first.
+        Assert.True(_hero.movement.Enabled);
+        // The first presses turn the pages of the vampire lord's speech.
         for (var i = 0; i < 5 && !prison.UnitFreed; i++) _game.UseAt(prison);
         var freed = _game.Scene.FindAll<WoodCutterObject>().Single(static pig => pig.InDungeon);
         Assert.Equal((true, before + 1, _hero.Position.Y, true), (prison.UnitFreed, units.unitsCount, freed.Position.Y, freed.IsActiveAndEnabled));
         _game.Run(12);
         Assert.False(lord.Active);
-        // It is he who announces it.
+        // The vampire lord announces the blood moon.
         Assert.Equal((2, true), (moon.bloodMoonNight, night != 2));
     }
 
     [Fact]
-    public void Vampires_follow_a_hero_who_steps_back_until_they_can_hit_him_again()
+    public void Vampires_follow_a_hero_who_has_left_their_reach()
     {
         WakeThem();
         _game.Run(6);
@@ -67,9 +68,9 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.True(_hero.Health < _hero.MaxHealth - 3 * DepthsValues.VampiresDamage);
     }
 
-    /// <summary>The scene that shows how they rise ends on the feet of all.</summary>
+    /// <summary>All vampires stand at the end of the cutscene. It must not move those that are beaten afterwards.</summary>
     [Fact]
-    public void Whoever_is_struck_down_after_it_lies_where_it_fell()
+    public void Vampires_that_are_beaten_after_the_cutscene_stay_where_they_fell()
     {
         WakeThem();
         _game.Run(1);
@@ -81,7 +82,7 @@ public sealed class VampireDungeonTests : IDisposable
     }
 
     [Fact]
-    public void Left_alone_they_are_back_in_their_coffins_and_can_be_woken_once_more()
+    public void Vampires_return_to_their_coffins_when_the_hero_leaves_and_can_be_woken_again()
     {
         WakeThem();
         StrikeAll();
@@ -100,7 +101,7 @@ public sealed class VampireDungeonTests : IDisposable
     }
 
     [Fact]
-    public void The_first_time_the_hero_has_to_watch_them_rise()
+    public void A_cutscene_shows_the_vampires_at_the_first_visit()
     {
         var (light, brain) = (_crypt.TriggerZone.pentagramController, _game.Scene.Find<CameraBrain>()!);
         _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };
@@ -120,7 +121,7 @@ public sealed class VampireDungeonTests : IDisposable
         _game.Hold(Key.D, 1);
         Assert.True(_hero.Position.X > stands + 1);
 
-        // The room still has a wall.
+        // The hero still cannot leave the room.
         _game.Hold(Key.D, 5);
         Assert.Equal(_game.Scene.Find<Crypt>()!.door!.Door.leadRoom!.MaxX, _hero.Position.X, 0.1f);
     }
@@ -130,7 +131,7 @@ public sealed class VampireDungeonTests : IDisposable
         Assert.All(_crypt.VampiresGO, static vampire => Assert.False(vampire.Active));
         _hero.movement.Position = _hero.Position with { X = _crypt.TriggerZone.Position.X };
         _game.Run(0.5f);
-        // The first time, there is something to see.
+        // Skips the cutscene of the first visit.
         _game.Hold(Key.Space, 0.1f);
         _game.Run(0.1f);
         Assert.All(_crypt.VampiresGO, static vampire => Assert.True(vampire.Active));

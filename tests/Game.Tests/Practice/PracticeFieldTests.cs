@@ -46,6 +46,7 @@ public sealed class PracticeFieldTests : IDisposable
         Assert.True(Until(() => Scene.FindAll<Enemy>().Count > 0, 40));
 
         Assert.True(Until(() => Scene.Find<SceneTransferInteractionZone>() is not null, 150));
+        var hero = Hero;
         Assert.True(Until(() =>
         {
             if (Scene.Find<SceneTransferInteractionZone>() is not { } exit) return true;
@@ -53,6 +54,11 @@ public sealed class PracticeFieldTests : IDisposable
             Use();
             return _game.World.Scenes.Find<SceneLoaderService>()!.sceneIsLoading;
         }, 20));
+        var place = hero.Position.X;
+        _game.World.Input.Press(Key.D);
+        _game.Run(0.5f);
+        _game.World.Input.Release(Key.D);
+        Assert.Equal(place, hero.Position.X);
         Arrive(SceneNames.Level);
         Assert.Equal(coins, village.resources.tryGetResourceCount(DataStrings.Resources.coins));
         Assert.NotEmpty(Scene.FindAll<Building>());

@@ -43,7 +43,7 @@ public sealed class LocalCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task Merging_replaces_only_the_given_fields_and_overwriting_everything()
+    public async Task Merging_replaces_only_the_given_fields_but_overwriting_replaces_all()
     {
         var database = Start().App!.Database;
         await database.SetAsync("users", "me", Map("""{ "a": { "b": 1, "list": [1, 2] }, "c": 3 }"""), SetOptions.Overwrite);
@@ -56,7 +56,7 @@ public sealed class LocalCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task Writes_keep_their_order_and_the_fields_of_the_moment_of_the_call()
+    public async Task Writes_keep_their_order_and_the_values_at_the_time_of_the_call()
     {
         var database = Start().App!.Database;
         var fields = new FieldMap { ["coins"] = 1 };
@@ -73,7 +73,7 @@ public sealed class LocalCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task Each_kind_of_call_can_fail_by_itself()
+    public async Task Each_kind_of_call_can_fail_separately()
     {
         var database = Start().App!.Database;
         _connection.FailNext = CloudCalls.Write;
@@ -90,11 +90,11 @@ public sealed class LocalCloudTests : IDisposable
     [InlineData("..")]
     [InlineData("../accounts/me")]
     [InlineData("C:me")]
-    public async Task An_id_never_leads_out_of_the_folder(string id) =>
+    public async Task An_id_cannot_point_outside_the_folder(string id) =>
         await Assert.ThrowsAsync<ArgumentException>(() => Start().App!.Database.GetAsync("users", id));
 
     [Fact]
-    public void Answers_come_in_a_later_frame_on_the_main_thread()
+    public void Answers_arrive_in_a_later_frame_on_the_main_thread()
     {
         using var world = new World(new WorldOptions());
         var database = Start(new CloudConnection(world.Tasks.NextFrame)).App!.Database;
@@ -118,7 +118,7 @@ public sealed class LocalCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task Only_a_linked_account_outlives_the_device()
+    public async Task Only_a_linked_account_can_be_used_on_another_device()
     {
         var cloud = Start();
         var user = await cloud.App!.Auth.SignInAnonymouslyAsync();
@@ -129,7 +129,7 @@ public sealed class LocalCloudTests : IDisposable
         Assert.NotEqual(user.UserId, (await StartOnAnotherDevice().App!.Auth.SignInAnonymouslyAsync()).UserId);
 
         Assert.Equal(user.UserId, (await cloud.App.Auth.LinkAsync(await Credential(cloud))).UserId);
-        // What a synchronised folder may bring along.
+        // Synchronised folders may contain incomplete files and copies of conflicting ones.
         _folder.Write("cloud/test/accounts/aaa.json", "{ \"player\": \"A");
         _folder.Write("cloud/test/accounts/Ada (conflict of Ben).json", "{ \"player\": \"Ada\" }");
         var elsewhere = StartOnAnotherDevice();
@@ -137,9 +137,9 @@ public sealed class LocalCloudTests : IDisposable
         await Assert.ThrowsAsync<CloudException>(() => elsewhere.App.Auth.SignInAsync(new CloudCredential("made up")));
     }
 
-    /// <summary>A shared folder may take days to bring two computers together.</summary>
+    /// <summary>It may take days until a shared folder is the same on two computers.</summary>
     [Fact]
-    public async Task A_new_player_gets_the_same_account_on_computers_that_have_not_heard_of_each_other()
+    public async Task A_player_gets_the_same_account_on_computers_that_are_not_synchronised_yet()
     {
         var cloud = Start();
         var home = await cloud.App!.Auth.SignInAsync(await Credential(cloud));
@@ -154,7 +154,7 @@ public sealed class LocalCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task Who_gets_no_answer_goes_on_and_asks_again_once_the_cloud_is_awake()
+    public async Task A_call_without_an_answer_fails_and_can_be_repeated_later()
     {
         var database = Start().App!.Database;
         (_connection.Patience, _connection.Latency) = (TimeSpan.FromSeconds(0.1), TimeSpan.FromSeconds(1));
@@ -200,7 +200,7 @@ public sealed class LocalCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task Remote_values_count_once_activated_and_tell_of_changes_during_play()
+    public async Task Remote_values_apply_after_activation_and_report_later_changes()
     {
         using var cloud = Start();
         var config = cloud.App!.RemoteConfig;

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Fenholt.Tests;
 
-/// <summary>What reaches outside, with its stand-ins, in the whole game.</summary>
+/// <summary>Tests the game's connections to the outside with replacements for the real services.</summary>
 public class OutsideTests
 {
     [Theory]
     [InlineData("off")]
     [InlineData("fails")]
     [InlineData("slow")]
-    public void Any_network_leads_to_the_menu(string kind)
+    public void The_menu_opens_with_any_network_problem(string kind)
     {
         using var computer = new Computer();
         computer.StartToMenu();
@@ -19,7 +19,7 @@ public class OutsideTests
     }
 
     [Fact]
-    public void Without_any_network_the_game_waits_and_then_goes_on()
+    public void The_first_start_waits_for_a_network()
     {
         using var computer = new Computer { Network = static network => network.HasNetwork = network.IsOnline = false };
         computer.Start();
@@ -33,12 +33,12 @@ public class OutsideTests
         Assert.False(computer.World.Time.IsPaused);
     }
 
-    /// <summary>Age and consent wait for where the player is.</summary>
+    /// <summary>The forms for age and consent wait for the player's country.</summary>
     [Theory]
     [InlineData("<html>Welcome to our hotel</html>")]
     [InlineData("{ \"origin\": 5, \"countryCode\": [] }")]
     [InlineData("null")]
-    public async Task A_page_that_cannot_be_read_keeps_nobody_waiting(string page)
+    public async Task An_unreadable_answer_does_not_block_the_start(string page)
     {
         var web = new SamePage(page);
         var network = new UserNetworkInfoProvider(new PublicIpProvider(web), new GeoIpCountryCodeProvider(web), web);
@@ -54,7 +54,7 @@ public class OutsideTests
     }
 
     [Fact]
-    public void Events_are_noted_until_the_player_says_no()
+    public void Events_are_recorded_until_the_player_refuses()
     {
         using var computer = new Computer();
         computer.StartToMenu();
@@ -72,7 +72,7 @@ public class OutsideTests
     }
 
     [Fact]
-    public void The_first_error_of_a_scene_leaves_one_report_without_the_players_name()
+    public void The_first_error_of_a_scene_creates_one_report_without_the_users_name()
     {
         using var computer = new Computer();
         computer.StartToMenu();
@@ -91,7 +91,7 @@ public class OutsideTests
     }
 
     [Fact]
-    public void Who_has_been_away_finds_a_card_that_leads_to_his_gifts()
+    public void A_returning_player_gets_a_reminder_that_opens_his_gifts()
     {
         using var folder = new TempFolder();
         var clock = new WallClock();
@@ -116,7 +116,7 @@ public class OutsideTests
     }
 
     [Fact]
-    public void Rewards_find_their_show_whatever_is_told_first()
+    public void Rewards_are_matched_to_their_videos_in_any_order_of_events()
     {
         using var computer = new Computer();
         computer.StartToMenu();

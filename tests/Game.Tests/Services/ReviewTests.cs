@@ -5,7 +5,7 @@ public class ReviewTests
     [Theory]
     [InlineData(2, false)]
     [InlineData(3, true)]
-    public void On_the_sixth_day_the_player_is_asked_once_and_thanked_for_a_good_opinion(int stars, bool isThanked)
+    public void The_player_is_asked_for_a_rating_once_on_the_sixth_day(int stars, bool isThanked)
     {
         using var page = new OpenPage("map-later");
         Assert.Null(page.World.Scenes.Find<SelectRating>());

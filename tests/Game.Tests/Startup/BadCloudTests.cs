@@ -3,19 +3,19 @@ using Xunit.Sdk;
 
 namespace Fenholt.Tests;
 
-/// <summary>Whatever has happened to the cloud, the player comes to his village.</summary>
+/// <summary>Whatever happens to the cloud, the player can enter his village.</summary>
 public sealed class BadCloudTests : IDisposable
 {
     readonly Device _device = new();
 
     public void Dispose() => _device.Dispose();
 
-    /// <summary>As a network disk does that sleeps.</summary>
+    /// <summary>Like a file on a network disk that has gone to sleep.</summary>
     [Theory]
     [InlineData("remote-config")]
     [InlineData("users")]
     [InlineData("accounts")]
-    public async Task A_file_that_never_answers_costs_a_moment(string file)
+    public async Task A_file_that_does_not_respond_delays_the_start_only_briefly(string file)
     {
         _device.Player = "Ada";
         await PlayWith(coins: 7);
@@ -27,7 +27,7 @@ public sealed class BadCloudTests : IDisposable
     }
 
     [Fact, Trait("Category", "Slow")]
-    public void The_menu_is_there_within_a_quarter_of_a_minute()
+    public void The_menu_opens_within_15_seconds_if_a_file_does_not_respond()
     {
         using var folder = new TempFolder();
         Start();
@@ -49,7 +49,7 @@ public sealed class BadCloudTests : IDisposable
     }
 
     [Fact]
-    public async Task An_emptied_cloud_gets_the_village_again()
+    public async Task The_village_is_uploaded_again_to_an_emptied_cloud()
     {
         await PlayWith(coins: 7);
         var document = PathOf("users");
@@ -60,7 +60,7 @@ public sealed class BadCloudTests : IDisposable
         Assert.Contains("57", File.ReadAllText(document));
     }
 
-    /// <param name="part">Of a sound document; none: all of it.</param>
+    /// <param name="part">A part of a valid document. Empty for the whole file.</param>
     [Theory]
     [InlineData("\"sync_timestamp\": ", "\"sync_timestamp\": { \"$double\": \"junk\" }, \"x\": ")]
     [InlineData("\"uid\": \"", "\"uid\": \"../../../evil")]
@@ -69,7 +69,7 @@ public sealed class BadCloudTests : IDisposable
     [InlineData("", "a folder")]
     [InlineData("{", "[{")]
     [InlineData("", "a link to itself")]
-    public async Task A_damaged_document_neither_replaces_a_save_nor_locks_out_who_has_no_other(string part, string damage)
+    public async Task A_damaged_document_in_the_cloud_does_not_replace_a_save_or_prevent_the_start(string part, string damage)
     {
         await PlayWith(coins: 7);
         Damage(PathOf("users"), part, damage);

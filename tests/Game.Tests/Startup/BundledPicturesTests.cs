@@ -6,14 +6,14 @@ public sealed class BundledPicturesTests : IDisposable
 {
     readonly TempFolder _folder = new();
 
-    /// <summary>With an atlas that takes only what fits on its pages.</summary>
+    /// <summary>Its atlas only accepts pictures that fit on its pages.</summary>
     readonly ArtLibrary _art = new(new ArtOptions { Folder = Path.Combine(GameSetup.ShippedContent, "art"), Scale = 0.1f }, new Atlas());
 
     public void Dispose() => _folder.Dispose();
 
-    /// <summary>Each scene has what it shows, and only as long as it needs it.</summary>
+    /// <summary>Each scene has its pictures only as long as it needs them.</summary>
     [Fact]
-    public void Map_and_level_take_their_pictures_from_bundles()
+    public void Map_and_level_load_their_pictures_from_bundles()
     {
         var faults = new ConcurrentQueue<string>();
         Log.Written += Note;
@@ -43,14 +43,14 @@ public sealed class BundledPicturesTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_that_is_downloaded_by_itself_brings_its_own_pictures()
+    public void A_separately_downloaded_scene_contains_its_own_pictures()
     {
         using var game = Open(hasPlayer: true);
         var preferences = game.World.Container.Resolve<Preferences>();
         foreach (var answered in new[] { "IsPrivacyPolicyFormAlreadyShown", "IsAgeFormAlreadyShown", "IsGDPRFormAlreadyShown", "QualityLevel" })
             preferences.SetInt(answered, 1);
         game.Open(SceneNames.Benchmark);
-        // Files take their own time while the game's flies.
+        // Files are loaded in real time, which passes more slowly than game time here.
         for (var limit = DateTime.UtcNow.AddSeconds(30); game.World.Scenes.Active.Name != SceneNames.Benchmark; game.StepPatiently())
             Assert.True(DateTime.UtcNow < limit);
         Assert.True(_art.Files.Has("benchmark/finish.svg"));

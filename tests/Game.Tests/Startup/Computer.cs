@@ -1,20 +1,20 @@
 namespace Fenholt.Tests;
 
-/// <summary>Somebody's computer with the whole game on it, which can be started again and again.</summary>
+/// <summary>A computer with the whole game, which can be started repeatedly.</summary>
 sealed class Computer : IDisposable
 {
     static readonly string[] s_questions = ["IsPrivacyPolicyFormAlreadyShown", "IsAgeFormAlreadyShown", "IsGDPRFormAlreadyShown"];
 
     readonly TempFolder _folder = new();
 
-    /// <summary>The cloud that several computers share; none: one of its own.</summary>
+    /// <summary>The cloud that several computers share. If null, this one has its own.</summary>
     public string? CloudFolder { get; set; }
     public string? Player { get; set; }
 
-    /// <summary>Somebody who has answered all questions sits before the screen.</summary>
+    /// <summary>True if a player is present who has already answered the questions of the first start.</summary>
     public bool HasPlayer { get; init; }
 
-    /// <summary>The seconds that this computer needs for a picture.</summary>
+    /// <summary>The seconds that this computer needs for a frame.</summary>
     public float Frame { get; init; } = 1 / 60f;
 
     GameSession? _game;
@@ -28,7 +28,7 @@ sealed class Computer : IDisposable
     public string SavePath => _folder["device/UserData.txt"];
     public string CloudPath => Directory.GetFiles(_folder["cloud/fenholt/users"], "*.json").Single();
 
-    /// <summary>What the tests do to its network before the game starts.</summary>
+    /// <summary>Changes the network before the game starts.</summary>
     public Action<CloudConnection>? Network { get; set; }
 
     public void Start(bool online = true)
@@ -52,16 +52,16 @@ sealed class Computer : IDisposable
 
     public void RunUntil(Func<bool> isSo)
     {
-        // Files take their own time while the game's flies.
+        // Files are loaded in real time, which passes more slowly than game time here.
         var limit = DateTime.UtcNow.AddSeconds(30);
         for (var left = 120f; !isSo(); left -= Frame)
         {
-            Assert.True(left > 0 || DateTime.UtcNow < limit, $"The game did not get there. It is at \"{string.Join(", ", World.Scenes.Open)}\".");
+            Assert.True(left > 0 || DateTime.UtcNow < limit, $"The game does not continue. Open scenes: {string.Join(", ", World.Scenes.Open)}");
             Game.StepPatiently(Frame);
         }
     }
 
-    /// <summary>The window, once the game shows it.</summary>
+    /// <summary>Waits for a window and returns it.</summary>
     public T WaitFor<T>() where T : Component
     {
         RunUntil(() => World.Scenes.Lasting.Find<T>() is not null);
@@ -69,15 +69,15 @@ sealed class Computer : IDisposable
         return World.Scenes.Lasting.Find<T>()!;
     }
 
-    /// <summary>As the main loop does it.</summary>
+    /// <summary>Ends the game like the main loop does.</summary>
     public void Quit() => End(saves: true);
 
-    /// <summary>Nobody is told, and nothing can be saved.</summary>
+    /// <summary>Ends the game without a chance to save.</summary>
     public void Kill() => End(saves: false);
 
     void End(bool saves)
     {
-        // The test runner's would wait for what the game leaves unfinished.
+        // The context of the test runner would wait for tasks that the game leaves unfinished.
         SynchronizationContext.SetSynchronizationContext(null);
         if (saves) _game?.World.TellQuitting();
         _game?.Dispose();

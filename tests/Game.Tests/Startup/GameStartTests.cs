@@ -9,7 +9,7 @@ public sealed class GameStartTests : IDisposable
     public void Dispose() => _computer.Dispose();
 
     [Fact]
-    public void A_new_player_finds_everything_again_at_the_next_start()
+    public void The_progress_of_a_new_player_is_saved()
     {
         _computer.StartToMenu();
         var (id, coins) = (_computer.User.dataAccessor.uid, _computer.Coins);
@@ -20,9 +20,9 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void The_way_to_the_menu_is_as_long_on_a_busy_computer()
+    public void The_start_takes_the_same_number_of_frames_each_time()
     {
-        // The first one signs the player in.
+        // The first start signs the player in.
         _computer.StartToMenu();
         var frames = Enumerable.Range(0, 5).Select(_ =>
         {
@@ -32,9 +32,9 @@ public sealed class GameStartTests : IDisposable
         Assert.Single(frames.ToHashSet());
     }
 
-    // The goal is 2 s; a busy machine gets three times as long. The first start signs the player in, which takes longer.
+    // The goal is 2 s. A busy computer gets three times as long. The first start signs the player in, which takes longer.
     [Fact, Trait("Category", "Slow")]
-    public void The_menu_is_there_before_a_player_gets_impatient()
+    public void The_menu_opens_quickly()
     {
         using var folder = new TempFolder();
         Start();
@@ -48,7 +48,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void A_start_that_cannot_go_on_offers_another_one()
+    public void A_failed_start_offers_a_restart()
     {
         _computer.Start(online: false);
         var window = _computer.WaitFor<ServicesInitFailedWindow>();
@@ -61,14 +61,14 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void A_village_goes_with_its_player_to_another_computer()
+    public void A_player_can_take_his_village_to_another_computer()
     {
         using var cloud = new TempFolder();
         using var home = new Computer { CloudFolder = cloud.Path, Player = "Ada" };
         using var away = new Computer { CloudFolder = cloud.Path };
         home.StartToMenu();
         var village = home.User.dataAccessor.uid;
-        // Somebody has looked at the game there before.
+        // The game was started there before, without a player and by another one.
         foreach (var player in new[] { null, "Ben", "Ada" })
         {
             away.Player = player;
@@ -76,7 +76,7 @@ public sealed class GameStartTests : IDisposable
             Assert.Equal(player == "Ada", away.User.dataAccessor.uid == village);
         }
         away.Quit();
-        // Uploads of the same 3 ms bear the same stamp, which computers manage and players do not.
+        // Uploads within the same 3 ms would have the same timestamp, but players are slower than that.
         Thread.Sleep(50);
         home.Quit();
         home.Start();
@@ -94,7 +94,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void A_misspelt_cloud_folder_keeps_a_newcomer_out_only_once()
+    public void A_wrong_cloud_folder_can_be_corrected()
     {
         using var folder = new TempFolder();
         folder.Write("file", "");
@@ -114,7 +114,7 @@ public sealed class GameStartTests : IDisposable
     [InlineData("preferences.json", "{", "{\"cloud_folder\":\"\",")]
     [InlineData("account.json", "\"cloud_user\":\"", "\"cloud_user\":\"../")]
     [InlineData("UserData.txt", "{", "\uFEFF{")]
-    public void A_small_mistake_in_a_file_edited_by_hand_costs_nothing(string file, string part, string mistake)
+    public void Small_mistakes_in_edited_files_are_tolerated(string file, string part, string mistake)
     {
         _computer.StartToMenu();
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);
@@ -127,7 +127,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void A_save_that_cannot_be_opened_is_named()
+    public void The_message_about_an_unreadable_save_names_the_file()
     {
         _computer.StartToMenu();
         _computer.Quit();
@@ -153,7 +153,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void Players_in_turn_on_one_computer_get_their_lessons_once()
+    public void Each_player_on_a_computer_gets_the_lessons_once()
     {
         foreach (var (player, isDue) in new[] { ("Ann", true), ("Ben", true), ("Ann", false), ("Ben", false) })
         {
@@ -167,7 +167,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void A_newcomer_without_a_cloud_keeps_nobody_out_who_has_played_here()
+    public void A_failed_start_of_a_new_player_does_not_lock_out_earlier_players()
     {
         _computer.Player = "Ada";
         _computer.StartToMenu();
@@ -183,7 +183,7 @@ public sealed class GameStartTests : IDisposable
     }
 
     [Fact]
-    public void Every_way_leads_through_the_loading_scene()
+    public void Every_scene_change_shows_the_loading_scene()
     {
         _computer.StartToMenu();
         var diary = new List<string>();

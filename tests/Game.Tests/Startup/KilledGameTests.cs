@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What the player has been told he has, he has, however the game ends.</summary>
+/// <summary>The player keeps everything that the game has shown him as his, however the program ends.</summary>
 public sealed class KilledGameTests : IDisposable
 {
     readonly Computer _computer = new();
@@ -10,7 +10,7 @@ public sealed class KilledGameTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Settings_count_at_once_even_where_the_village_may_not_be_saved(bool isInLevel)
+    public void Settings_are_saved_immediately_even_if_the_village_cannot_be_saved(bool isInLevel)
     {
         _computer.StartToMenu();
         if (isInLevel) _computer.User.saving.ProhibitDataSaving();
@@ -24,7 +24,7 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
-    public void A_won_day_and_its_prize_are_there_though_nobody_collected_it()
+    public void A_won_day_and_its_prize_are_saved_before_the_prize_is_collected()
     {
         _computer.StartToMenu();
         _computer.Game.GoTo(SceneNames.Level);
@@ -47,7 +47,7 @@ public sealed class KilledGameTests : IDisposable
         _computer.Game.GoTo(SceneNames.Level);
         _computer.User.resources.tryIncreaseResourceCount("coins", 7);
         _computer.Game.GoToHour(18.5f);
-        // The second time the level itself begins with the night.
+        // The second time, the level itself starts with the night.
         for (var night = 0; night < 2; night++)
         {
             _computer.Game.Run(1);
@@ -57,15 +57,15 @@ public sealed class KilledGameTests : IDisposable
             if (isKilled) _computer.Kill();
             _computer.StartToMenu();
             _computer.Game.GoTo(SceneNames.Level);
-            Assert.Equal((57, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall));
+            Assert.Equal((57, true, true), (_computer.Coins, Find<DayNightCycle>()!.IsNightfall, _computer.User.progress.CurrentTry!.day_clock > 0));
         }
     }
 
-    /// <summary>At each of an evening's windows, with whatever he has paid for there.</summary>
+    /// <summary>Ends the game at each window of an evening, after everything that the player can pay for there.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_ends_the_game_in_the_evening_finds_what_he_had_before_him(bool isKilled)
+    public void An_interrupted_evening_continues_at_the_same_window(bool isKilled)
     {
         WinDay(1, lessons: false);
         ComeBack(Prize);
@@ -137,7 +137,7 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
-    public void The_talents_for_good_are_drawn_once_however_often_the_game_is_started()
+    public void A_restart_does_not_change_the_offered_permanent_talents()
     {
         _computer.StartToMenu();
         _computer.User.PrepareSetTry("map-1", "set-1").day_num = 3;
@@ -159,7 +159,7 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
-    public void Ten_held_nights_pay_whoever_ended_the_game_before_he_had_collected()
+    public void The_prize_of_a_completed_set_can_be_collected_after_a_restart()
     {
         WinDay(10, lessons: false);
         var coins = _computer.Coins;
@@ -174,7 +174,7 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
-    public void The_first_evenings_lessons_are_given_though_the_game_was_ended()
+    public void The_lessons_of_the_first_evening_continue_after_a_restart()
     {
         WinDay(1, lessons: true);
         GoToMap(isKilled: false);
@@ -226,9 +226,9 @@ public sealed class KilledGameTests : IDisposable
 
     T? Find<T>() where T : Component => _computer.World.Scenes.Active.Find<T>();
 
-    /// <summary>At any moment of a run through menu, map, gifts, purchases, days and their prizes.</summary>
+    /// <summary>Kills the program at random moments between menu, map, gifts, purchases, days and prizes.</summary>
     [Fact, Trait("Category", "Slow")]
-    public void Nothing_that_was_told_is_missing_after_any_of_two_hundred_kills() =>
+    public void No_progress_is_lost_when_the_program_is_killed_at_random() =>
         Parallel.For(0, 5, new ParallelOptions { MaxDegreeOfParallelism = 5 }, _ =>
         {
             using var folder = new TempFolder();
@@ -247,7 +247,7 @@ public sealed class KilledGameTests : IDisposable
         });
 
     [Fact]
-    public void Gifts_and_purchases_are_saved_with_the_frame()
+    public void Gifts_and_purchases_are_saved_in_the_same_frame()
     {
         _computer.StartToMenu();
         _computer.User.resources.tryIncreaseResourceCount("gems", 3);
@@ -259,9 +259,9 @@ public sealed class KilledGameTests : IDisposable
         Assert.Equal((13, 30), (_computer.User.resources.tryGetResourceCount("gems"), _computer.Coins));
     }
 
-    /// <summary>Ann has taken it before the device knew of players.</summary>
+    /// <summary>Ann has taken the gift in a version that did not distinguish players.</summary>
     [Fact]
-    public void Each_player_takes_the_markets_gift_once_a_day_and_keeps_it()
+    public void Each_player_can_take_the_gift_of_the_market_once_a_day()
     {
         _computer.Player = "Ann";
         _computer.StartToMenu();

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class LoadingWalkTests
 {
     [Fact]
-    public void The_first_stretch_takes_twice_as_long_as_the_others()
+    public void The_first_part_of_the_way_takes_twice_as_long_as_the_others()
     {
         SceneObject[] points = [.. Enumerable.Range(0, 3).Select(x => new SceneObject { Position = new Vector3(x, 0, 0) })];
         var hero = new SceneObject { Position = new Vector3(-5, 0, 0) };

@@ -16,11 +16,11 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Only_a_first_start_asks_for_bundles(bool allAtOnce)
+    public void Only_the_first_start_downloads_bundles(bool allAtOnce)
     {
         _device.StartToEnd(downloadAllAtOnce: allAtOnce);
         Assert.Equal("Starting load of music", _device.Told[0]);
-        // A single one is not looked at again once it has come.
+        // A single bundle is not checked again after its download.
         Assert.StartsWith(allAtOnce ? "Loading game data. Progress: 100.0%" : "Loading level. Progress: ", _device.Told[^1]);
         Assert.Equal("shipped song", _device.Play());
 
@@ -30,7 +30,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void An_update_takes_only_what_has_changed_and_removes_the_old()
+    public void An_update_downloads_only_changed_bundles_and_removes_the_old_ones()
     {
         _device.StartToEnd();
         Pack(_device["packs/ver 0.1.1 bundles pack"], (Music, 1, "song"), (Land, 2, "new"));
@@ -41,7 +41,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Who_builds_the_same_version_anew_sees_his_new_pictures()
+    public void A_rebuild_of_the_same_version_uses_its_new_pictures()
     {
         _device.StartToEnd();
         Pack(_device.Shipped, (Music, 1, "song"), (Land, 3, "redrawn"));
@@ -62,12 +62,12 @@ public sealed class PackTests : IDisposable
         Assert.Equal("new song", _device.Play());
     }
 
-    /// <summary>Whatever the cloud has, the game goes on with what came with it.</summary>
+    /// <summary>If the bundle in the cloud is unusable, the game uses the shipped one.</summary>
     [Theory]
     [InlineData("broken off")]
     [InlineData("something else")]
     [InlineData("far too large")]
-    public void A_bad_bundle_costs_a_line_to_read(string fault)
+    public void A_damaged_bundle_is_reported_and_replaced_by_the_shipped_one(string fault)
     {
         Pack(_device.Cloud, (Music, 5, "hymn"), (Land, 6, new string('.', 200_000)));
         var path = Path.Combine(_device.Cloud, "level.bundle");
@@ -85,7 +85,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_in_a_bundle_leads_out_of_it()
+    public void Files_of_a_bundle_cannot_be_written_outside_it()
     {
         Pack(_device.Cloud, (Music, 5, "hymn"), (Land, 6, "replaced"));
         using (var archive = ZipFile.Open(Path.Combine(_device.Cloud, "level.bundle"), ZipArchiveMode.Update))
@@ -97,7 +97,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public async Task Nobody_gets_other_files_of_this_computer_from_the_storage()
+    public async Task The_storage_serves_no_other_files_of_the_computer()
     {
         _device.StartToEnd();
         File.WriteAllText(_device["secret"], "");
@@ -110,7 +110,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void A_download_goes_on_where_the_end_of_the_program_broke_it_off()
+    public void An_interrupted_download_continues_at_the_next_start()
     {
         Pack(_device.Cloud, (Music, 5, "hymn"), (Land, 6, new string('.', 1_000_000)));
         _ = _device.Start(network: static network => network.Latency = TimeSpan.FromMilliseconds(300));
@@ -129,7 +129,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_that_nobody_has_is_waited_for()
+    public void The_start_waits_for_a_missing_bundle()
     {
         File.Delete(Path.Combine(_device.Shipped, "level.bundle"));
         var start = _device.Start();
@@ -153,7 +153,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData("fails")]
     [InlineData("off")]
-    public void A_bad_network_does_not_keep_anybody_from_a_first_start(string kind)
+    public void The_first_start_works_with_a_bad_network(string kind)
     {
         _device.StartToEnd(network: network => (network.IsOnline, network.FailNext) = (kind != "off", CloudCalls.All));
         Assert.Equal("shipped song", _device.Play());
@@ -162,7 +162,7 @@ public sealed class PackTests : IDisposable
     [Theory]
     [InlineData("deleted")]
     [InlineData("damaged")]
-    public void A_cache_heals(string fault)
+    public void A_damaged_cache_is_repaired(string fault)
     {
         _device.StartToEnd();
         if (fault == "deleted") Directory.Delete(_device["device/Cache"], recursive: true);
@@ -174,7 +174,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void A_dependency_stays_open_for_as_long_as_somebody_needs_it()
+    public void A_dependency_stays_open_as_long_as_a_bundle_needs_it()
     {
         _device.StartToEnd();
         var other = new SceneBundleConfig("level", "Other", Music) { bundleName = "music-hall" };
@@ -187,7 +187,7 @@ public sealed class PackTests : IDisposable
         Assert.Empty(_device.Bundles.Open);
     }
 
-    /// <summary>A few bytes that claim to be 300 MB.</summary>
+    /// <summary>Writes a small file that unpacks to 300 MB.</summary>
     static void Inflate(string path)
     {
         File.Delete(path);

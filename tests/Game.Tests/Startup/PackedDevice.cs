@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Fenholt.Tests;
 
-/// <summary>A device with the part of the start that brings the bundles, and small packs made for the test.</summary>
+/// <summary>A device with the services that install bundles, and small packs for the tests.</summary>
 sealed class PackedDevice : IDisposable
 {
     public static readonly ResourcesBundleConfig Music = new("music", ResourcesBundleConfig.ResourceType.Music);
@@ -26,7 +26,7 @@ sealed class PackedDevice : IDisposable
     public ContentCatalogue Content { get; private set; } = null!;
     public RemoteSceneLoderResetLoadBut StartAnew { get; private set; } = null!;
 
-    /// <summary>What the player could read, without repetitions.</summary>
+    /// <summary>All messages that the player could read, without repetitions.</summary>
     public List<string> Told { get; } = [];
 
     public string[] Cached => [.. Directory.GetFiles(_folder["device/Cache/Bundles"]).Select(static path => Path.GetFileName(path)).Order()];
@@ -34,7 +34,7 @@ sealed class PackedDevice : IDisposable
     public string Cloud => _folder["cloud/test/packs/ver 0.1.0 bundles pack"];
     public string this[string name] => _folder[name];
 
-    /// <param name="bundles">Each with its version and the text of its one file.</param>
+    /// <param name="bundles">Each with its version and the text of its only file.</param>
     public static void Pack(string folder, params (BundleConfig Bundle, int Version, string Text)[] bundles)
     {
         Directory.CreateDirectory(folder);
@@ -56,7 +56,7 @@ sealed class PackedDevice : IDisposable
             """);
     }
 
-    /// <summary>Puts the fair into a folder, which is downloaded by itself.</summary>
+    /// <summary>Packs the fair, a scene that is downloaded separately, into a folder.</summary>
     public static void PackFair(string folder, int version, string text)
     {
         Pack(folder, (Fair, version, text));
@@ -70,7 +70,7 @@ sealed class PackedDevice : IDisposable
         File.WriteAllText(Path.Combine(folder, "catalogue.hash"), Convert.ToHexString(SHA256.HashData(catalogue)));
     }
 
-    /// <summary>As often as you like.</summary>
+    /// <summary>Can be called repeatedly.</summary>
     public Task<OperationEndStatus> Start(string version = "v.0.1.0", bool downloadAllAtOnce = true, Action<CloudConnection>? network = null) =>
         Start(version, network, new BundlesBackgroundDownloader { downloadAllAtOnce = downloadAllAtOnce });
 
@@ -147,7 +147,7 @@ sealed class PackedDevice : IDisposable
         }
     }
 
-    /// <summary>Runs until the player reads of a download. It stands still until the answer is called.</summary>
+    /// <summary>Runs until the player is told of a download. The download waits until the returned action is called.</summary>
     public Action StopAtDownload()
     {
         while (true)
@@ -160,13 +160,13 @@ sealed class PackedDevice : IDisposable
         }
     }
 
-    /// <summary>Time passes, though the cloud has not answered.</summary>
+    /// <summary>Lets time pass while the cloud does not answer.</summary>
     public void Wait(float seconds)
     {
         for (var left = seconds; left > 0; left -= 0.05f) _world!.Step(0.05f);
     }
 
-    /// <summary>Opens what a level needs and reads from it.</summary>
+    /// <summary>Opens the bundles of a level and returns their texts.</summary>
     public string Play()
     {
         Assert.Equal(BundleLoadingOperationStatus.Success, Bundles.LoadFromCacheWithAllDependencies(Land));

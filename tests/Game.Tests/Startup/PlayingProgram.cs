@@ -1,8 +1,8 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Plays from the menu to the map, through a day and back, again and again until it is killed. It prints what the player
-/// has been told he has: each number only ever grows.
+/// Plays from the menu to the map, through a day and back, repeatedly until it is killed. It prints what the player
+/// has according to the game. These numbers never become smaller.
 /// </summary>
 sealed class PlayingProgram(GameSession game, int start)
 {
@@ -13,14 +13,14 @@ sealed class PlayingProgram(GameSession game, int start)
 
     UserDataAccessService User => game.World.Container.Resolve<UserDataAccessService>();
 
-    /// <param name="start">Each comes a day after the one before, so that there is a gift.</param>
+    /// <param name="start">The number of this start. Each one is a day later than the one before, so that there is a new gift.</param>
     public static void Run(string folder, int start)
     {
         using var game = new GameSession(new GameSetup { DataFolder = folder, Clock = new LaterClock(TimeSpan.FromHours(25 * start)) });
         new PlayingProgram(game, start).Play();
     }
 
-    /// <returns>Whether nothing that was told before is missing now.</returns>
+    /// <returns>Whether nothing of the earlier line is missing now.</returns>
     public static bool HasAll(string now, string before) => Numbers(now).Zip(Numbers(before)).All(static pair => pair.First >= pair.Second);
 
     void Play()
@@ -31,7 +31,7 @@ sealed class PlayingProgram(GameSession game, int start)
         for (GoTo(SceneNames.Meta); ; GoTo(SceneNames.Meta, Find<WinWindows>().Return))
         {
             Run(0.3f);
-            // It was killed in the midst of an evening.
+            // The previous program was killed during an evening.
             if (Find<WinWindows>() is { } evening) evening.Return();
             while (Find<DailyRewardsManager>() is null) Step();
             if (Find<DailyRewardsManager>() is var gifts && gifts._claimButton.Interactable) gifts._claimButton.onClick.Invoke();
@@ -66,7 +66,7 @@ sealed class PlayingProgram(GameSession game, int start)
     {
         game.StepPatiently();
         if (game.World.Container.TryResolve<UserDataAccessService>() is not { initialized: true } user) return;
-        // What happens in a running day is a promise only once the day is decided.
+        // What the player gains in a day counts only when the day is decided.
         var village = user.saving.dataWillSaveOnExit ? Village(user) : _told.Split(" music ")[0];
         var told = $"{village} music {-user.getUserSettings().music_volume}";
         if (told == _told || village == "") return;

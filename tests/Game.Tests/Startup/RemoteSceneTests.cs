@@ -13,7 +13,7 @@ public sealed class RemoteSceneTests : IDisposable
     string[] Kept => Directory.GetFiles(_device["device/Cache/Content"]);
 
     [Fact]
-    public void Only_a_first_start_asks_for_the_content_of_a_scene()
+    public void Only_the_first_start_downloads_the_content_of_a_scene()
     {
         var first = _device.StartFair();
         _device.StopAtDownload()();
@@ -32,13 +32,13 @@ public sealed class RemoteSceneTests : IDisposable
         Assert.Equal(2, Kept.Length);
     }
 
-    /// <summary>What came with the game is as good.</summary>
+    /// <summary>The game can use the content that was shipped with it.</summary>
     [Theory]
     [InlineData("damaged", true)]
     [InlineData("forged list", false)]
     [InlineData("a list that leads elsewhere", true)]
     [InlineData("no network", false)]
-    public void Nothing_that_is_wrong_with_it_keeps_anybody_from_playing(string fault, bool isRead)
+    public void The_game_starts_despite_problems_with_the_content_of_a_scene(string fault, bool isRead)
     {
         PackedDevice.PackFair(_device.Cloud, 5, "replaced");
         File.WriteAllText(_device["secret"], "");
@@ -58,7 +58,7 @@ public sealed class RemoteSceneTests : IDisposable
     }
 
     [Fact]
-    public void The_button_goes_with_the_download()
+    public void The_restart_button_disappears_with_the_download()
     {
         var start = _device.StartFair();
         var goOn = _device.StopAtDownload();
@@ -71,7 +71,7 @@ public sealed class RemoteSceneTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_watched_a_download_stand_still_can_start_it_anew()
+    public void A_stalled_download_can_be_restarted()
     {
         var start = _device.StartFair();
         var goOn = _device.StopAtDownload();
@@ -92,7 +92,7 @@ public sealed class RemoteSceneTests : IDisposable
 
     /// <summary>The folder of a pack has spaces in its name.</summary>
     [Fact]
-    public async Task An_address_that_has_lost_its_escapes_gets_them_back()
+    public async Task Missing_escapes_in_an_address_are_restored()
     {
         Finish(_device.StartFair());
         var location = _device.Storage.Root.Child("ver 0.1.0 bundles pack").Child("fair.bundle").Location;

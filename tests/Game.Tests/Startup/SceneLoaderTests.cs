@@ -34,7 +34,7 @@ public sealed class SceneLoaderTests : IDisposable
     string Open => string.Join(" ", _world.Scenes.Open);
 
     [Fact]
-    public void The_scene_that_was_left_stays_for_the_delay()
+    public void The_previous_scene_stays_open_during_the_delay()
     {
         _loader.LoadScene("meta", withtransition: false, withDelay: true, seconds: 1);
         Run(0.9f);
@@ -43,13 +43,13 @@ public sealed class SceneLoaderTests : IDisposable
         Assert.Equal("meta", Open);
     }
 
-    /// <param name="after">Frames until the second wish: before the loading scene, under it, and when the first one's scene stands.</param>
+    /// <param name="after">Frames until the second request: before the loading scene, during it, and when the first requested scene is open.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(3)]
     [InlineData(6)]
     [InlineData(9)]
-    public void A_later_wish_replaces_the_one_on_its_way(int after)
+    public void A_later_request_replaces_the_current_one(int after)
     {
         _loader.LoadScene("MobileMainMenu", withtransition: true, withDelay: false, seconds: 0);
         Run(after * Frame);
@@ -61,7 +61,7 @@ public sealed class SceneLoaderTests : IDisposable
     [Theory]
     [InlineData("broken")]
     [InlineData("nowhere")]
-    public void A_scene_that_does_not_open_leaves_the_player_in_the_menu(string scene)
+    public void The_menu_opens_if_a_scene_cannot_be_loaded(string scene)
     {
         _loader.LoadScene(scene, withtransition: true, withDelay: false, seconds: 0);
         Run(1);
@@ -69,7 +69,7 @@ public sealed class SceneLoaderTests : IDisposable
     }
 
     [Fact]
-    public void The_bar_is_full_when_the_scene_is_ready()
+    public void The_progress_bar_is_full_when_the_scene_is_ready()
     {
         var shown = 0f;
         _loader.OnProgressChanged += progress => shown = progress;

@@ -5,7 +5,7 @@ public class ServicesInitializerTests
     readonly List<string> _told = [];
 
     [Fact]
-    public void The_bar_advances_by_one_share_for_each_service()
+    public void The_progress_bar_advances_equally_for_each_service()
     {
         Run(new Service(), new Service { Reports = 0.5f }, new Service { Fails = true }, new Service { Throws = true });
         Assert.Equal(["0 s0", "0.25 s1", "0.375 half", "0.5 s2", "0.75 s3", "1 s3", "finished"], _told);
@@ -14,7 +14,7 @@ public class ServicesInitializerTests
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]
-    public void Nothing_starts_after_a_critical_service_has_failed(bool fails, bool throws)
+    public void No_service_starts_after_a_critical_one_has_failed(bool fails, bool throws)
     {
         using var log = new LogRecord();
         Run(new Service { Fails = fails, Throws = throws, criticalService = true }, new Service());

@@ -7,7 +7,7 @@ public sealed class SignInTests : IDisposable
     public void Dispose() => _device.Dispose();
 
     [Fact]
-    public async Task An_anonymous_account_stays_the_same_and_is_linked_once_there_is_a_player()
+    public async Task An_anonymous_account_is_kept_and_linked_when_a_player_signs_in()
     {
         await _device.Start();
         var id = _device.Account.userID;
@@ -28,7 +28,7 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public async Task A_player_whom_the_games_platform_fails_gets_an_anonymous_account()
+    public async Task A_player_gets_an_anonymous_account_if_the_games_platform_fails()
     {
         _device.Player = "Ada";
         var start = _device.BeginStart();
@@ -39,7 +39,7 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public async Task Without_a_cloud_a_new_player_cannot_start_and_an_old_save_is_played()
+    public async Task Only_an_existing_save_can_be_played_without_a_cloud()
     {
         _device.Connection.IsOnline = false;
         Assert.Equal(OperationEndStatus.Failed, (await _device.Start()).Status);
@@ -57,11 +57,11 @@ public sealed class SignInTests : IDisposable
         Assert.Equal((id, false), (_device.Account.userID, _device.Window.Object.Active));
     }
 
-    /// <param name="isNamed">The village had a name in its own cloud before.</param>
+    /// <param name="isNamed">Whether the village already had a named player in its own cloud.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Whoever_turns_out_to_have_another_village_is_asked_which_one_counts(bool isNamed)
+    public async Task A_player_with_two_villages_is_asked_which_one_to_keep(bool isNamed)
     {
         if (isNamed) _device.Player = "Ada";
         await Earn(5000);
@@ -85,7 +85,7 @@ public sealed class SignInTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task Players_in_turn_on_one_computer_each_keep_what_they_earned_last(bool isOffline)
+    public async Task Each_player_on_a_computer_keeps_his_own_progress(bool isOffline)
     {
         _device.Player = "Ann";
         await Earn(50);
@@ -104,9 +104,9 @@ public sealed class SignInTests : IDisposable
         Assert.False(_device.Window.Object.Active || _device.SaveTrouble.Object.Active);
     }
 
-    /// <summary>Nobody's id has such a letter, but a hand that edits a save can write it.</summary>
+    /// <summary>Real ids do not contain this character, but a save that was edited by hand may.</summary>
     [Fact]
-    public async Task A_save_whose_owner_was_misspelt_by_hand_makes_way_and_stays()
+    public async Task A_save_with_an_unknown_owner_is_moved_aside()
     {
         var id = (await _device.Start()).Service.dataAccessor.uid;
         _device.Quit();
@@ -117,7 +117,7 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public async Task A_forgotten_account_is_found_again_by_the_save_unless_it_has_a_name()
+    public async Task A_lost_anonymous_account_is_restored_from_the_save()
     {
         var (service, _) = await _device.Start();
         var id = _device.Account.userID;
@@ -135,7 +135,7 @@ public sealed class SignInTests : IDisposable
         Assert.NotEqual(id, _device.Account.userID);
     }
 
-    /// <returns>The coins that the player has then.</returns>
+    /// <returns>The number of coins that the player has then.</returns>
     async Task<int> Earn(int coins, bool isKilled = false)
     {
         var (service, status) = await _device.Start();
@@ -147,7 +147,7 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public async Task Signing_out_for_good_deletes_the_account()
+    public async Task Signing_out_deletes_the_account()
     {
         await _device.Start();
         var statuses = new List<UserAuthStatus>();

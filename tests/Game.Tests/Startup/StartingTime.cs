@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Fenholt.Tests;
 
-/// <summary>How long a player waits for the menu, from the start of the process, but for the drawing.</summary>
+/// <summary>Measures the time from the start of the process until the menu is open, without drawing.</summary>
 static class StartingTime
 {
     /// <returns>Milliseconds.</returns>

@@ -22,11 +22,11 @@ public sealed class VersionCheckTests : IDisposable
     [InlineData(1, "0.01")]
     [InlineData(105, "1.05")]
     [InlineData(250, "2.50")]
-    public void A_number_is_a_config_version_again(int number, string version) =>
+    public void Numbers_are_converted_back_to_config_versions(int number, string version) =>
         Assert.Equal(version, ConfigsAndGameVersionsController.ConfigVerIntToString(number));
 
     [Fact]
-    public async Task A_game_that_is_too_old_only_quits()
+    public async Task An_outdated_game_can_only_be_closed()
     {
         Publish("""{ "game_version": "0.1.0" }""");
         var start = _device.BeginStart();
@@ -42,7 +42,7 @@ public sealed class VersionCheckTests : IDisposable
     }
 
     [Fact]
-    public async Task An_outdated_save_is_set_aside_once_the_player_agrees()
+    public async Task An_outdated_save_is_moved_aside_after_a_confirmation()
     {
         _device.Player = "Ann";
         await _device.Start();
@@ -60,12 +60,12 @@ public sealed class VersionCheckTests : IDisposable
         Assert.Equal((OperationEndStatus.Success, "0.06"), (await start, _device.Versions.localConfigVersion));
         Assert.Equal((false, false), (modal.Object.Active, _device.World.Time.IsPaused));
         Assert.True(File.Exists(_device.SavePath + ".bak-1"));
-        // What others have kept here counts no more than his.
+        // The saves of other players on this computer are outdated as well.
         Assert.Single(Directory.GetFiles(Path.GetDirectoryName(_device.SavePath)!, "UserData.txt.player-*"), SafeFile.IsAside);
     }
 
     [Fact]
-    public async Task An_update_during_play_resets_and_restarts_the_game()
+    public async Task A_new_config_version_during_play_resets_and_restarts_the_game()
     {
         await _device.Start();
         var modal = _device.Versions.localConfigVersionIsNotActualModal;
@@ -87,7 +87,7 @@ public sealed class VersionCheckTests : IDisposable
     }
 
     [Fact]
-    public async Task Without_a_network_the_defaults_hold_and_nobody_waits_for_ever()
+    public async Task Without_a_network_the_default_values_are_used()
     {
         await _device.Start();
         Publish("""{ "config_version": "0.09", "show_age_form": true, "UK": 0.25 }""");

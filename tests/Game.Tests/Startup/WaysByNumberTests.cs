@@ -2,11 +2,11 @@ using Fenholt.Practice;
 
 namespace Fenholt.Tests;
 
-/// <summary>The ways out of the practice field: into the same day again, and back to its menu.</summary>
+/// <summary>Restarts the day on the practice field, and returns to its menu.</summary>
 public class WaysByNumberTests
 {
     [Fact]
-    public void The_day_on_the_field_can_be_begun_again_and_left()
+    public void The_day_on_the_practice_field_can_be_restarted_and_left()
     {
         using var folder = new TempFolder();
         using var game = new GameSession(new GameSetup { DataFolder = folder.Path, Seed = 1 });

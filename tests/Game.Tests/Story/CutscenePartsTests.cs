@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class CutscenePartsTests
 {
     [Fact]
-    public void A_puppet_follows_the_strings_of_the_same_name()
+    public void A_puppet_copies_the_parts_with_the_same_names()
     {
         var (leading, led) = (Rig("Head", "Body"), Rig("Body", "Head"));
         var (puppeteer, puppet) = (new DirectTransformProvider(), new DirectTransformProvider());
@@ -30,7 +30,7 @@ public class CutscenePartsTests
     [InlineData(1, 1, 1)]
     [InlineData(3, 2, 6)]
     [InlineData(-1, 1, 5)]
-    public void Look_alikes_are_made_as_often_as_the_scene_wants_them(int times, int atOnce, int copies)
+    public void Copies_are_created_as_often_as_configured(int times, int atOnce, int copies)
     {
         var original = new Template("Villain", static () => new() { Components = { new SpriteRenderer(), new Movement() } }).Build();
         var (donor, crowd) = (new DirectTransformProvider(), new SceneObject("Crowd"));
@@ -46,7 +46,7 @@ public class CutscenePartsTests
     }
 
     [Fact]
-    public void What_is_not_taken_over_from_a_pose_stays_as_it_was()
+    public void Coordinates_that_are_not_copied_stay_unchanged()
     {
         var (donor, follower) = (new SceneObject { Position = new(10, 0, 0) }, new SceneObject { Position = new(0, 2, 3) });
         Assert.Equal(
@@ -55,7 +55,7 @@ public class CutscenePartsTests
     }
 
     [Fact]
-    public void The_red_moon_shows_itself_over_the_mountains_as_its_night_begins()
+    public void The_red_moon_rises_above_the_mountains_when_its_night_begins()
     {
         using var game = new PlayedGame(day: 9);
         game.GoToHour(17.9f);

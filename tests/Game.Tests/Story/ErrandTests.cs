@@ -8,12 +8,12 @@ public class ErrandTests
     const float ByElder = -5.8f;
 
     [Fact]
-    public void The_elder_teaches_newcomers_by_asking_for_one_thing_after_another()
+    public void The_elder_gives_newcomers_one_task_after_another()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var (quests, box) = (game.Find<QuestSystem>(), game.Find<MajorDialogueBox>().DialogueAppearer);
 
-        // Nobody speaks to one who walks away. He is greeted when he comes back.
+        // The elder stops speaking when the hero walks away, and greets him when he comes back.
         LeaveHimTalking();
         Assert.Equal((false, "See the elder by the fire"), (box.panelOpened, Asked(quests)));
         Greet(game);
@@ -26,7 +26,7 @@ public class ErrandTests
         game.Run(0.5f);
         game.Tap(Key.I);
 
-        // He has him called, and the arrow leads back from wherever the hero is.
+        // The elder sends for the hero, and the arrow leads back to him from everywhere.
         Assert.True(game.RunUntil(() => box.panelOpened, 10));
         game.GoTo(2);
         game.Run(0.5f);
@@ -55,7 +55,7 @@ public class ErrandTests
         HearOut(game);
         Assert.Equal("Find out who sleeps in the old crypt", Asked(quests));
 
-        // Whoever has him say it once more, and leaves, still knows the way.
+        // A hero who lets the elder repeat his task and leaves still sees the way.
         var crypt = quests.QuestPointer.Destination;
         LeaveHimTalking();
         Assert.Equal((false, crypt), (box.panelOpened, quests.QuestPointer.Destination));
@@ -81,7 +81,7 @@ public class ErrandTests
     [InlineData(true, Elder.Greets, Elder.Calls, Elder.Greets)]
     [InlineData(true, Elder.Speaks, Elder.Listens, Elder.Speaks)]
     [InlineData(true, Elder.Listens, Elder.Listens, Elder.Speaks)]
-    public void Whoever_runs_away_from_him_comes_back_to(bool isTaught, Elder from, Elder whenAway, Elder whenAsked)
+    public void The_elder_changes_his_state_when_the_hero_leaves_and_asks_again(bool isTaught, Elder from, Elder whenAway, Elder whenAsked)
     {
         using var game = new NewcomersGame(from == Elder.Waits ? 2 : DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(isTaught);
@@ -104,7 +104,7 @@ public class ErrandTests
     }
 
     [Fact]
-    public void Whoever_is_quicker_than_the_letters_still_reads_what_he_is_asked_for_next()
+    public void A_quest_that_ends_while_its_text_is_typed_does_not_hide_the_next_one()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var quests = game.Find<QuestSystem>();
@@ -122,7 +122,7 @@ public class ErrandTests
     [Theory]
     [InlineData(ErrandStage.Asked, "Gather 4 more acorns under the old oaks")]
     [InlineData(ErrandStage.New, "Gather ten acorns under the old oaks")]
-    public void Acorns_of_the_day_before_count_if_he_has_asked_for_them(ErrandStage stage, string tomorrow)
+    public void Acorns_of_earlier_days_count_only_after_the_quest_was_given(ErrandStage stage, string tomorrow)
     {
         using var reader = new StoryReader();
         reader.StartAtMorning(DayWithoutLessons);
@@ -148,7 +148,7 @@ public class ErrandTests
     }
 
     [Fact]
-    public void Others_come_to_him_for_each_quest()
+    public void Experienced_players_get_each_task_from_the_elder_himself()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
@@ -158,7 +158,7 @@ public class ErrandTests
         game.Run(2);
         Assert.Empty(quests.ActiveQuests);
 
-        // Who runs away in the middle of a sentence, and hears another story, has not been asked for anything.
+        // A task that was interrupted by another story has not been given.
         game.Find<BuyFuncEventExtender>().Buy();
         game.GoTo(game.Find<DialogueToTriggerZoneBinder>().Position.X);
         game.Run(0.2f);
@@ -176,14 +176,14 @@ public class ErrandTests
 
         var sacks = quests.QuestPointer.Destination!.Require<FarmResources>();
         foreach (var part in sacks.resources.ToArray()) sacks.RemoveResource(part);
-        // Whoever has done what he was asked for learns something new.
+        // After the task comes a tutorial clip.
         Assert.True(game.RunUntil(() => game.Find<TutorialVideoController>().ShowingTutorial, 3));
         game.ReadOn();
         Assert.True(game.RunUntil(() => quests.ActiveQuests.Count == 1 && quests.ActiveQuests[0] != first, 10));
         Assert.Equal("Go back to the elder", Asked(quests));
         Assert.Equal(game.Find<ChiefInteractionBinder>().Position.X, quests.QuestPointer.Destination!.Position.X);
 
-        // He has thanks and a few coins for him, and then the next thing that can be done.
+        // The elder thanks him with a few coins, and then gives the next task that can be done.
         int Coins() => game.World.Scenes.Active.FindAll<Coin>().Count(static coin => coin.Position.Y > DepthsValues.Floor / 2);
         var coins = Coins();
         game.ReadOn(Key.F);
@@ -195,7 +195,7 @@ public class ErrandTests
     }
 
     [Fact]
-    public void For_the_alchemist_he_wants_somebody_who_thinks_and_then_mushrooms_to_think_about()
+    public void The_alchemy_stand_first_needs_a_worker_and_then_mushrooms()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
@@ -231,12 +231,12 @@ public class ErrandTests
         Assert.True(game.RunUntil(() => Asked(quests) == "nothing", 10));
     }
 
-    /// <summary>Unless he cannot pay, or is on the hunt.</summary>
+    /// <summary>Unless the player cannot pay for it, or the hunt is going on.</summary>
     [Theory]
     [InlineData(4, 100, "Have the lost sacks emptied", "First have the left wall rebuilt")]
     [InlineData(4, 0, "Have the lost sacks emptied", "Have the lost sacks emptied")]
     [InlineData(1, 100, "Find out who sleeps in the old crypt", "Find out who sleeps in the old crypt")]
-    public void After_a_ruinous_night_he_wants_the_wall_before_all_else(int huntStep, int coins, string usual, string wanted)
+    public void A_destroyed_wall_comes_before_other_tasks(int huntStep, int coins, string usual, string wanted)
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
@@ -263,16 +263,16 @@ public class ErrandTests
         game.ReadOn(Key.F);
         HearOut(game);
         Assert.True(game.RunUntil(() => Asked(quests) == usual, 10));
-        // He has been asked for it before, and a press too many does not mean that he has forgotten.
+        // The task is already known, so another press must not make the elder repeat it.
         game.ReadOn(Key.F);
         Assert.False(game.RunUntil(() => game.Find<StoryTeller>().IsSpeaking, 1));
 
         Building Wall() => game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "barricade-left-1");
     }
 
-    /// <summary>Such as in a fight, when he is only heard afterwards.</summary>
+    /// <summary>This happens in a fight, after which all answers would follow.</summary>
     [Fact]
-    public void Whoever_asks_him_again_and_again_hears_his_small_talk_once()
+    public void Repeated_questions_get_a_single_answer()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
@@ -292,7 +292,7 @@ public class ErrandTests
     }
 
     [Fact]
-    public void Whoever_has_thrown_grenades_before_he_met_him_is_greeted_and_not_asked_for_it()
+    public void Tasks_that_were_done_before_the_first_meeting_are_skipped()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         for (var i = 0; i < 2; i++) game.Find<ThrowGrenadeQuestBinder>().CompleteBindedQuest();
@@ -310,7 +310,7 @@ public class ErrandTests
     }
 
     [Fact]
-    public void On_the_way_to_him_the_key_does_not_pay_for_the_town_hall()
+    public void On_the_way_to_the_elder_the_use_key_does_not_pay_for_the_town_hall()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.User.resources.getResource(DataStrings.Resources.coins)!.value = 500;
@@ -327,7 +327,7 @@ public class ErrandTests
     }
 
     [Fact]
-    public void He_has_no_time_on_days_with_lessons()
+    public void The_elder_cannot_be_spoken_to_on_days_with_lessons()
     {
         using var game = new NewcomersGame(day: 2);
         game.GoTo(ByElder);
@@ -351,7 +351,7 @@ public class ErrandTests
         for (var pages = 9; pages > 0 && box.DialogueAppearer.panelOpened; pages--) game.Tap(Key.Right);
         Assert.False(box.DialogueAppearer.panelOpened);
 
-        // Whoever walks about may come to a sign, and is shown how something is built.
+        // The hero may come near a sign, which starts a tutorial clip.
         bool IsOpen()
         {
             if (game.Find<TutorialVideoController>().ShowingTutorial) game.ReadOn();

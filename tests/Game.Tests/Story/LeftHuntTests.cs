@@ -1,11 +1,11 @@
 namespace Fenholt.Tests;
 
-/// <summary>The hunt for the vampires, played by somebody who is called away again and again.</summary>
+/// <summary>The hunt for the vampires, played by a player who leaves the level again and again.</summary>
 public sealed class LeftHuntTests : IDisposable
 {
     const int DayOfHunt = 4;
 
-    /// <summary>His village may fall while he is away, and then he begins anew.</summary>
+    /// <summary>In game seconds. The village may fall while the hero is away, and then the set starts again.</summary>
     const float Longest = 5000;
 
     readonly StoryReader _player = new();
@@ -13,7 +13,7 @@ public sealed class LeftHuntTests : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void Whoever_leaves_at_each_step_of_the_hunt_comes_to_the_end_all_the_same()
+    public void Leaving_at_each_step_of_the_hunt_does_not_prevent_its_end()
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();

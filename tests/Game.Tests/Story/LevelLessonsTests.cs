@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class LevelLessonsTests
 {
     [Fact]
-    public void The_first_evening_teaches_until_its_reward_is_spent()
+    public void The_first_evening_has_lessons_until_its_rewards_are_chosen()
     {
         using var game = new NewcomersGame(day: 0);
         Assert.Contains("Welcome", game.Told);
@@ -18,7 +18,7 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Enemies.Count() == 2, 15));
         game.BeatAll();
         Assert.True(game.RunUntil(() => game.Told.Contains("from the right"), 15));
-        // Whoever throws need not be told any longer.
+        // A player who throws a grenade does not need the text any more.
         game.ReadOn(Key.G);
         Assert.True(game.RunUntil(() => !game.Told.Contains("grenade"), 1));
         Assert.True(game.RunUntil(() => game.Enemies.Count() == 3, 15));
@@ -31,7 +31,7 @@ public class LevelLessonsTests
         Assert.Contains("Collect", game.Told);
         game.Tap(Key.Enter);
         Assert.Equal("", game.Told);
-        // Once for twice the coins, once to collect them.
+        // The first press doubles the coins, and the second collects them.
         game.ReadOn();
         game.Tap(Key.Enter);
         Assert.True(game.RunUntil(() => game.Told.Contains("talents"), 10));
@@ -43,7 +43,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_comes_back_to_his_first_evening_is_not_taught_to_walk_again()
+    public void Walking_is_not_taught_again_after_a_return_to_the_first_evening()
     {
         using var game = new NewcomersGame(day: 0);
         game.Hold(Key.D, 0.5f);
@@ -70,7 +70,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void What_is_said_in_passing_does_not_stand_behind_a_lesson()
+    public void Short_remarks_are_hidden_during_a_lesson()
     {
         using var game = new NewcomersGame(day: 0);
         game.Hold(Key.D, 0.5f);
@@ -79,7 +79,7 @@ public class LevelLessonsTests
         game.Run(0.3f);
         Assert.Equal(0, aside.Object.GetAbove<FadesWith>()!.Require<CanvasGroup>().Alpha);
 
-        // What he has to know he hears afterwards.
+        // Important remarks are shown after the lesson.
         game.GoTo(19.9f);
         game.World.Input.Press(Key.D);
         game.Run(0.5f);
@@ -89,14 +89,14 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Later_levels_do_not_wait_for_the_waves_of_the_first_evening()
+    public void Later_levels_do_not_use_the_waves_of_the_first_evening()
     {
         using (new NewcomersGame(day: 0)) Assert.True(TutorialWaveMaster.isActive);
         Assert.False(TutorialWaveMaster.isActive);
     }
 
     [Fact]
-    public void The_first_night_does_not_end_before_its_enemies_do()
+    public void The_first_night_does_not_end_before_its_enemies_are_beaten()
     {
         using var game = new NewcomersGame(day: 0);
         var day = game.Find<DayNightCycle>();
@@ -108,7 +108,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_newcomer_calls_a_pig_and_lets_it_mend_a_wall()
+    public void The_second_day_teaches_to_call_a_pig_and_to_repair_a_wall()
     {
         using var game = new NewcomersGame(day: 1);
         Assert.Contains("woodcutters", game.Told);
@@ -122,14 +122,14 @@ public class LevelLessonsTests
         game.Tap(Key.W);
         Assert.True(game.RunUntil(() => game.Told.Contains("left wall"), 3));
         game.ReadOn();
-        // Whoever is sent from here does not find the wall.
+        // From here the pig would be sent to another place.
         game.GoTo(-16);
         Assert.False(game.RunUntil(() => game.Told.Length > 0, 1));
         game.GoTo(-22);
         Assert.True(game.RunUntil(() => game.Told.Contains("Send him with S"), 3));
         game.ReadOn();
         game.Run(3);
-        // Those who guard the wall mend it too, and from them the player learns nothing.
+        // Guards also repair the wall, but this does not complete the lesson.
         game.World.Scenes.Active.FindAll<BuildingBarricade>().MaxBy(static wall => wall.Position.X < 0 ? wall.Position.X : -1000)!.integrity.HealToMaxHP();
         game.Run(1);
         Assert.False(game.Lessons.CheckIfComplete(1));
@@ -137,7 +137,7 @@ public class LevelLessonsTests
         Assert.True(game.RunUntil(() => game.Lessons.CheckIfComplete(1), 15));
         Assert.Contains("hourglass", game.Told);
 
-        // The words go, and the arrow with them while anybody wants something of him.
+        // The arrow is hidden together with the text while the player has a quest.
         var (arrow, quests) = (game.Find<SkipNightTutorialState>().arrow, game.Find<QuestSystem>());
         Assert.True(arrow.ActiveInHierarchy);
         game.ReadOn();
@@ -150,7 +150,7 @@ public class LevelLessonsTests
         Assert.False(arrow.Active);
     }
 
-    /// <summary>What he has read does not hold him up again, and what he was to do he is still told and led to.</summary>
+    /// <summary>Texts that the player has read are not repeated, but he is still shown what to do.</summary>
     [Theory]
     [InlineData(1, 0, "one of our woodcutters")]
     [InlineData(1, 1, "how many pigs live")]
@@ -158,7 +158,7 @@ public class LevelLessonsTests
     [InlineData(2, 1, "")]
     [InlineData(3, 1, "Take this woodcutter")]
     [InlineData(3, 2, "")]
-    public void Who_comes_back_to_a_day_goes_on_with_its_lesson_where_he_left_it(int day, int pagesRead, string told)
+    public void An_interrupted_lesson_continues_after_a_return_to_the_day(int day, int pagesRead, string told)
     {
         using var game = new NewcomersGame(day);
         game.Run(2);
@@ -176,7 +176,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_has_sent_a_pig_to_the_wall_is_asked_for_nothing_until_it_is_mended_and_a_tower_is_no_wall()
+    public void The_repair_lesson_waits_for_a_pig_that_was_sent_to_the_wall_and_not_to_a_tower()
     {
         using var game = new NewcomersGame(day: 2);
         var (lesson, squad) = (game.Find<TutorialRightBarricadeRepairState>(), game.Find<RecruitmentSystem>());
@@ -203,7 +203,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_newcomer_whose_wall_has_fallen_hears_how_it_stands_again()
+    public void The_repair_lesson_explains_how_to_rebuild_a_destroyed_wall()
     {
         using var game = new NewcomersGame(day: 2);
         game.GoTo(Scenes.SceneNames.Menu);
@@ -213,7 +213,7 @@ public class LevelLessonsTests
         Assert.Contains("in ruins", game.Told);
         game.ReadOn();
         Assert.Equal(("", true), (game.Told, game.Lessons.CheckIfComplete(2)));
-        // Until he is there, nobody sends him elsewhere, whomever he sends to work on his way.
+        // The lesson waits until the hero is at the wall, even if he sends pigs to work on his way.
         game.Find<RecruitmentSystem>().TryAddToBack(game.Find<WoodCutterObject>());
         game.Tap(Key.S);
         game.Run(3);
@@ -223,7 +223,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_lesson_that_a_ruin_has_put_off_does_not_come_when_the_player_returns_to_that_day()
+    public void A_lesson_that_was_skipped_because_of_a_ruin_does_not_start_after_a_return()
     {
         using var game = new NewcomersGame(day: 3);
         game.GoTo(SceneNames.Menu);
@@ -242,7 +242,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Whoever_hurries_the_day_on_is_left_in_peace_at_night()
+    public void Skipping_the_day_ends_its_lessons()
     {
         using var game = new NewcomersGame(day: 1);
         game.Run(2);
@@ -254,7 +254,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_plays_on_is_not_held_up()
+    public void Playing_on_closes_the_texts_of_a_lesson()
     {
         using var game = new NewcomersGame(day: 1);
         game.Run(2);
@@ -262,7 +262,7 @@ public class LevelLessonsTests
         game.Hold(Key.A, 0.6f);
         Assert.NotEqual(before, game.Told);
 
-        // He calls his pigs before anybody tells him to.
+        // The player calls his pigs before the lesson about it.
         game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());
         for (var i = 0; i < 3; i++)
         {
@@ -273,7 +273,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void No_lesson_lies_over_the_end_of_a_day()
+    public void No_lesson_covers_the_end_of_a_day()
     {
         using var game = new NewcomersGame(day: 0);
         game.Hold(Key.D, 0.5f);
@@ -284,9 +284,9 @@ public class LevelLessonsTests
         Assert.Equal(("", true), (game.Told, game.Find<LooseWindows>().playerDeadLooseWindow.windowHolder.Active));
     }
 
-    /// <summary>The large button on the map begins a whole day.</summary>
+    /// <summary>The large button on the map starts a whole day.</summary>
     [Fact]
-    public void Who_begins_his_first_day_in_the_morning_is_taught_in_the_evening_all_the_same()
+    public void The_first_lessons_take_place_in_the_evening_even_if_the_day_is_started_in_the_morning()
     {
         using var game = new NewcomersGame(day: 0, inEvening: false);
         Assert.Contains("Welcome", game.Told);
@@ -294,7 +294,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_begins_his_second_day_in_the_evening_is_taught_too()
+    public void The_second_day_has_lessons_even_if_it_is_started_in_the_evening()
     {
         using var game = new NewcomersGame(day: 1, inEvening: true);
         Assert.Contains("woodcutters", game.Told);
@@ -303,7 +303,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Who_is_revived_on_his_first_evening_hears_the_rest()
+    public void The_lessons_of_the_first_evening_continue_after_a_revival()
     {
         using var game = new NewcomersGame(day: 0);
         game.World.Input.Press(Key.D);
@@ -323,7 +323,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void The_fourth_day_brings_a_wall_and_an_archery()
+    public void The_fourth_day_teaches_to_build_a_wall_and_an_archery()
     {
         using var game = new NewcomersGame(day: 3);
         var (wall, archery) = (Building("barricade-right-2"), (ProductionBase)Building("bow_production-1"));
@@ -331,7 +331,7 @@ public class LevelLessonsTests
         game.ReadOn();
         game.ReadOn();
         Assert.True(game.Lessons.CheckIfComplete(3));
-        // At another sign the key buys something else.
+        // At another sign the key would buy something else.
         game.GoTo(Building("tent-right-1").Position.X);
         Assert.False(game.RunUntil(() => game.Told.Length > 0, 3));
         game.GoTo(wall.Position.X);
@@ -357,7 +357,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Whoever_has_had_bows_made_is_not_told_that_there_will_be_some()
+    public void The_lesson_about_bows_is_skipped_if_they_are_already_made()
     {
         using var game = new NewcomersGame(day: 3);
         var lesson = game.World.Scenes.Active.Find<BuildArcherWorkshopState>(includeInactive: true)!;
@@ -370,7 +370,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void A_press_too_many_for_a_lesson_buys_nothing()
+    public void Additional_presses_after_a_lesson_buy_nothing()
     {
         using var game = new NewcomersGame(day: 1);
         var coins = game.User.resources.getResource(DataStrings.Resources.coins)!;
@@ -385,7 +385,7 @@ public class LevelLessonsTests
     }
 
     [Fact]
-    public void Whoever_has_spent_his_coins_is_not_kept_before_a_sign()
+    public void A_lesson_ends_if_the_player_cannot_pay_for_its_building()
     {
         using var game = new NewcomersGame(day: 3);
         game.ReadOn();

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class MetaLessonsTests
 {
     [Fact]
-    public void Whoever_knows_the_code_has_the_map_explained_once_more()
+    public void A_cheat_code_repeats_the_lessons_of_the_map()
     {
         using var game = new NewcomersGame(day: 1, SceneNames.Meta);
         for (var pages = 0; pages < 4; pages++) game.ReadOn();
@@ -46,7 +46,7 @@ public class MetaLessonsTests
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
-    public void Enter_pressed_once_too_often_after_the_last_words_changes_nothing(int day)
+    public void An_additional_enter_after_the_last_text_changes_nothing(int day)
     {
         using var game = new NewcomersGame(day, SceneNames.Meta);
         for (game.ReadOn(); game.Told.Length > 0; game.Run(0.1f)) game.Tap(Key.Enter);
@@ -58,7 +58,7 @@ public class MetaLessonsTests
         Assert.NotEqual(views.buttons.Count - 1, views.currentButton);
     }
 
-    /// <summary>Where "Next" was, the button that skips the day is lifted up.</summary>
+    /// <summary>The button that skips the day is highlighted in the place where "Next" was.</summary>
     [Fact]
     public void A_double_click_on_next_turns_one_page()
     {
@@ -70,7 +70,7 @@ public class MetaLessonsTests
         Assert.Equal((true, false), (game.Told.Contains("start the next day"), game.Find<StartSetWindow>().Object.Active));
     }
 
-    /// <summary>By mouse he goes straight to the army; by keys he reads on first.</summary>
+    /// <summary>With the mouse the player opens the army screen at once. With keys he reads the text first.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -1,8 +1,8 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Somebody who knows nothing and does what the screen says, from the first evening on: he skips no lesson, and whatever he is
-/// asked for he does himself. But he walks and strikes like a giant, so that nobody has to wait for him.
+/// Plays like a newcomer from the first evening on: reads every lesson, and does what the screen says. Walking and fighting are much faster than
+/// normal, to save time.
 /// </summary>
 sealed class Newcomer
 {
@@ -38,15 +38,15 @@ sealed class Newcomer
 
     Scene Scene => _player.World.Scenes.Active;
 
-    /// <summary>Whether to leave the level now and come back. At night this takes the end of the program.</summary>
+    /// <summary>Whether to leave the level now and come back. At night this is only possible by ending the program.</summary>
     public Func<bool> Leaves { get; init; } = static () => false;
 
-    /// <param name="limit">Seconds of the game.</param>
+    /// <param name="limit">In game seconds.</param>
     public void PlayUntil(Func<bool> isSo, float limit)
     {
         for (; !isSo(); limit -= Look)
         {
-            Assert.True(limit > 0, $"He does not get there. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
+            Assert.True(limit > 0, $"Goal not reached. Told: {_lesson}. Done: {_done}. Heard: {string.Join(" / ", _player.Heard.TakeLast(3))}");
             if (Scene.Name == SceneNames.Meta) GoOn();
             else if (Scene.Name == SceneNames.Level) Play();
             _player.Computer.Game.Run(Look);
@@ -74,14 +74,14 @@ sealed class Newcomer
     void GoOn()
     {
         if (IsTaught()) return;
-        // The question lies over the buttons that ask it.
+        // The question covers the buttons that open it.
         var ways = Scene.FindAll<Button>();
         Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).Contains(" day "))!);
 
         static string Label(Button button) => button.Object.GetBelow<Label>()?.Text ?? "";
     }
 
-    /// <summary>A lesson wants to be read, or to see him do something at once.</summary>
+    /// <summary>Reads a lesson, or does what it asks for.</summary>
     bool IsTaught()
     {
         if (Scene.Find<TutorialManager>()?.UIElements is not { mainFrame.Object.ActiveInHierarchy: true } lesson) return false;
@@ -110,7 +110,7 @@ sealed class Newcomer
         return true;
     }
 
-    /// <summary>He stays on his feet, but his town may fall while he is away.</summary>
+    /// <summary>The hero is immortal, but his town may fall while he is away.</summary>
     bool BeginsAnew()
     {
         if (Find<LooseWindows>() is not { townHallDestroyed: { windowHolder.Active: true, goToMetaBut: var button } }) return false;
@@ -141,7 +141,7 @@ sealed class Newcomer
         if (Find<Monk>() is null)
         {
             _player.ComeUp();
-            // By night the walls need him.
+            // At night the hero is needed at the walls.
             if (Find<DayNightCycle>().IsDark) return;
             if (!Find<Temple>().Object.Active) _player.RebuildTemple();
             _player.LightFire();
@@ -178,7 +178,7 @@ sealed class Newcomer
 
     void Call() => _player.Call<WoodCutterObject>();
 
-    /// <summary>There is nothing left to do by day.</summary>
+    /// <summary>Skips the rest of the day when there is nothing left to do.</summary>
     void Hurry()
     {
         if (Find<SkipNightModule>().skipDay is { IsActiveAndEnabled: true, Interactable: true } button) Click(button);

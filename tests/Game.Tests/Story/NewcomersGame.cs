@@ -1,13 +1,13 @@
 namespace Fenholt.Tests;
 
-/// <summary>The whole game for somebody who has never played it, on any day.</summary>
+/// <summary>The whole game on any day, for a player who has no progress yet.</summary>
 sealed class NewcomersGame : IDisposable
 {
     readonly TempFolder _folder = new();
     readonly GameSession _game;
 
     /// <param name="day">Counted from 0.</param>
-    /// <param name="inEvening">The button on the map that begins the day; none: the one that the game offers.</param>
+    /// <param name="inEvening">Whether the day starts in the evening. Null: as the game offers it.</param>
     public NewcomersGame(int day, string scene = SceneNames.Level, bool? inEvening = null)
     {
         _game = new GameSession(new GameSetup { DataFolder = _folder.Path, Seed = 1 });
@@ -23,7 +23,7 @@ sealed class NewcomersGame : IDisposable
     public TutorialSaveManager Lessons => new(User.preferences);
     public TutorialManager Manager => Find<TutorialManager>();
 
-    /// <summary>What the lessons say at the moment, if anything.</summary>
+    /// <summary>The current text of the lessons, or an empty string.</summary>
     public string Told => Manager.UIElements is { mainFrame.Object.ActiveInHierarchy: true, mainText: var text } ? text.Require<Label>().Text : "";
     public IEnumerable<Enemy> Enemies => World.Scenes.Active.FindAll<Enemy>().Where(static enemy => enemy.Health > 0);
 
@@ -33,7 +33,7 @@ sealed class NewcomersGame : IDisposable
     public void Tap(Key key) => _game.Tap(key);
     public void Point(Component target) => _game.Point(target);
 
-    /// <summary>Once he has read what has just come, or what has just gone.</summary>
+    /// <summary>Waits first, because presses just after a text has appeared or disappeared are ignored.</summary>
     public void ReadOn(Key key = Key.Enter)
     {
         Run((float)UseKey.Rest + 0.05f);

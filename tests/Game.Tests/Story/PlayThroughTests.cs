@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>The whole story, played by somebody who has only the screen to go by.</summary>
+/// <summary>Plays the whole story with only the information on the screen.</summary>
 public sealed class PlayThroughTests : IDisposable
 {
     const float Longest = 1800;
@@ -10,7 +10,7 @@ public sealed class PlayThroughTests : IDisposable
     public void Dispose() => _player.Dispose();
 
     [Fact]
-    public void Whoever_does_what_the_screen_says_comes_from_the_first_evening_to_the_end()
+    public void Following_the_screen_leads_from_the_first_evening_to_the_end()
     {
         _player.Computer.StartToMenu();
         _player.Computer.Game.Tap(Key.Enter);

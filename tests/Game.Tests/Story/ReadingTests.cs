@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Whatever there is to read comes while the hero stands at something that he can buy, and the player presses the use key as fast as he can.</summary>
+/// <summary>A text appears while the hero stands at something that he can buy, and the player presses the use key as fast as possible.</summary>
 public sealed class ReadingTests
 {
     const int DayWithoutLessons = 4, DayWithLessons = 1;
@@ -10,7 +10,7 @@ public sealed class ReadingTests
     [InlineData("clip")]
     [InlineData("building")]
     [InlineData("lesson")]
-    public void It_is_seen_before_it_goes_and_the_press_that_ends_it_buys_nothing(string what)
+    public void A_text_stays_long_enough_and_the_press_that_closes_it_buys_nothing(string what)
     {
         using var game = new NewcomersGame(what == "lesson" ? DayWithLessons : DayWithoutLessons);
         var purse = game.User.resources.getResource(DataStrings.Resources.coins)!;

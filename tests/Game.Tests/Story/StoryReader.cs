@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Plays the whole game on a computer of his own, reads whatever the screen says, and does what he is asked for.</summary>
+/// <summary>Plays the whole game in its own session, reads all texts, and carries out the quests.</summary>
 sealed class StoryReader : IDisposable
 {
     const float Look = 0.1f;
@@ -13,15 +13,15 @@ sealed class StoryReader : IDisposable
 
     public bool IsElderFree => Find<ChiefInteractionBinder>().Now != ChiefInteractionBinder.Elder.Waits;
 
-    /// <summary>The story is over.</summary>
+    /// <summary>Whether the story is over.</summary>
     public bool IsThanked => World.Scenes.Active.Find<GameOverView>() is not null;
 
-    /// <summary>What the box of the story has said, line by line.</summary>
+    /// <summary>The lines that the story's dialogue box has shown.</summary>
     public List<string> Heard { get; } = [];
 
     public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;
 
-    /// <param name="day">Counted from 0. None: the one that he has come to.</param>
+    /// <param name="day">Counted from 0. Null: the day that the player has reached.</param>
     public void StartAtMorning(int? day = null)
     {
         Computer.StartToMenu();
@@ -34,7 +34,7 @@ sealed class StoryReader : IDisposable
     {
         Computer.Game.GoTo(SceneNames.Level);
         Computer.Game.Run(0.2f);
-        // Other tests read the lessons.
+        // Lessons are covered by other tests.
         Find<TutorialManager>().SetNewState(null);
     }
 
@@ -48,7 +48,7 @@ sealed class StoryReader : IDisposable
     {
         for (; !isSo(); limit -= Look)
         {
-            Assert.True(limit > 0, $"He waits in vain. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
+            Assert.True(limit > 0, $"The expected event does not happen. Asked: {Asked}. Heard last: {string.Join(" / ", Heard.TakeLast(4))}");
             EndWithDay();
             Computer.Game.Run(Look);
             Read();
@@ -60,10 +60,10 @@ sealed class StoryReader : IDisposable
         if (Find<LevelProgressStateHandler>().Outcome != DayOutcome.Open) throw new DayIsOver();
     }
 
-    /// <summary>Whatever he was about to do has to wait until tomorrow.</summary>
-    public sealed class DayIsOver() : Exception("Nothing comes of it today");
+    /// <summary>Thrown when the day ends during a task, which has to wait until the next day.</summary>
+    public sealed class DayIsOver() : Exception("The day is over");
 
-    /// <param name="whom">None: everybody.</param>
+    /// <param name="whom">Null: all enemies.</param>
     public bool BeatsAll(Func<Enemy, bool>? whom = null)
     {
         foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(whom ?? (static _ => true)).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
@@ -76,13 +76,13 @@ sealed class StoryReader : IDisposable
     {
         GoTo(place.Position.X);
         Computer.Game.Run(0.1f);
-        // The key turns pages first, and is not free again at once.
+        // The key turns pages first, and is blocked for a moment afterwards.
         while (Read() || UseKey.IsTaken) Computer.Game.Run(Look);
         Computer.Game.Tap(Key.F);
         Computer.Game.Run(seconds);
     }
 
-    /// <summary>Waits until he is called, goes to the elder, and hears what there is to do.</summary>
+    /// <summary>Waits until the elder calls, goes to him, and listens to his task.</summary>
     public void SeeElder(Func<bool> isSo)
     {
         GoTo(ErrandsValues.ElderPlace - 0.8f);
@@ -95,30 +95,30 @@ sealed class StoryReader : IDisposable
     public void ComeUp()
     {
         var hero = Find<Player>();
-        // After a page the way out waits for a while.
+        // After a page, the way out is blocked for a moment.
         for (var presses = 0; presses < 4 && hero.InDungeon; presses++)
             Use(World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door, seconds: 1.2f);
         Assert.False(hero.InDungeon);
     }
 
-    /// <summary>Somebody of his trade goes with the hero.</summary>
+    /// <summary>Gets a pig of this trade into the squad.</summary>
     public T Call<T>() where T : UnitObject
     {
         var squad = Find<Player>().recruitSystem;
         for (var tries = 0; tries < 9; tries++)
         {
             if (squad.BackRecruits.Concat(squad.FrontRecruits).OfType<T>().FirstOrDefault() is { } pig) return pig;
-            // Another one may come tomorrow.
+            // Another one may arrive on the next day.
             GoTo((World.Scenes.Active.FindAll<T>().Find(static pig => pig.Health > 0) ?? throw new DayIsOver()).Position.X);
             Computer.Game.Run(0.2f);
             while (Read()) Computer.Game.Run(Look);
             EndWithDay();
             Computer.Game.Tap(Key.W);
         }
-        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} comes along");
+        throw new Xunit.Sdk.XunitException($"No {typeof(T).Name} joins the squad");
     }
 
-    /// <summary>Somebody of his trade comes along to a place, even if others fall or lose heart on the way.</summary>
+    /// <summary>Brings a pig of this trade to a place. If it dies or flees on the way, another one is called.</summary>
     public void Bring<T>(float place) where T : UnitObject
     {
         var squad = Find<Player>().recruitSystem;
@@ -138,7 +138,7 @@ sealed class StoryReader : IDisposable
         ReadUntil(() => Find<Temple>().IsActiveAndEnabled);
     }
 
-    /// <summary>A pig kneels, and the hero lights the fire.</summary>
+    /// <summary>Sacrifices a pig and lights the fire.</summary>
     public void LightFire()
     {
         var temple = Find<Temple>();
@@ -153,7 +153,7 @@ sealed class StoryReader : IDisposable
         ReadUntil(() => !temple.RecruitOnPole);
     }
 
-    /// <summary>To the pigs who have fallen into it.</summary>
+    /// <summary>Goes to the pigs that have fallen into the hole.</summary>
     public void GoIntoHole()
     {
         var hole = Find<HoleDungeonController>();
@@ -193,7 +193,7 @@ sealed class StoryReader : IDisposable
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
         for (var tries = 0; crypt.Vampires.Any(static vampire => vampire.VampireState != VampireState.Dead); tries++)
         {
-            Assert.True(tries < 30, "They get up again and again");
+            Assert.True(tries < 30, "The vampires always get up again");
             if (Array.Find(crypt.Vampires, static vampire => vampire.VampireState == VampireState.Lay) is { } lying) Use(lying, 5.2f);
             else StrikeVampires();
         }

@@ -5,7 +5,7 @@ public class StoryTellerTests
     const int DayWithoutLessons = 4, LastDay = 9;
 
     [Fact]
-    public void The_use_key_turns_the_page_and_buys_nothing_and_enemies_end_every_tale()
+    public void The_use_key_turns_pages_without_buying_and_enemies_interrupt_a_speech()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var (story, box) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>());
@@ -16,7 +16,7 @@ public class StoryTellerTests
         story.Tell([new("One, and it takes its time. It takes more than a second to be written."), new("Two.")], isAsked: true);
         Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 3));
         game.Run((float)UseKey.Rest);
-        // The first press shows the rest of a line that is still being written.
+        // The first press completes a line that is still being typed.
         game.Tap(Key.F);
         Assert.Equal((0, false), (box.DialogueController.conversationIndex, box.DialogueController._dialoguePlayer.IsPlaying));
         game.Tap(Key.F);
@@ -36,7 +36,7 @@ public class StoryTellerTests
     }
 
     [Fact]
-    public void All_who_speak_in_the_same_second_are_read_whole_one_after_another_with_one_key_press_a_page()
+    public void Speeches_that_start_together_are_shown_completely_one_after_another()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var (story, box, alerts) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>(), game.Find<AlertsQueueHolder>());
@@ -100,7 +100,7 @@ public class StoryTellerTests
     }
 
     [Fact]
-    public void News_of_an_attack_stand_there_long_enough_though_the_elder_waits_for_its_end()
+    public void News_of_an_attack_stay_long_enough_while_a_speech_waits_for_its_end()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var (story, alert) = (game.Find<StoryTeller>(), game.Find<BarricadeAlert>());
@@ -114,7 +114,7 @@ public class StoryTellerTests
     }
 
     [Fact]
-    public void Nobody_stands_there_with_half_a_sentence_while_the_red_moon_rises()
+    public void A_speech_is_hidden_while_the_red_moon_rises_and_continues_afterwards()
     {
         using var game = new NewcomersGame(LastDay);
         var (story, box, day) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>().DialogueAppearer, game.Find<DayNightCycle>());

@@ -12,7 +12,7 @@ public sealed class StoryTests : IDisposable
     [InlineData(DayOfHunt, 10, DayOfHunt + 1)]
     [InlineData(DayOfHunt, 17, DayOfHunt + 2)]
     [InlineData(9, 10, 9)]
-    public void The_moon_is_red_on_the_night_that_the_elder_named(int day, int hour, int redNight)
+    public void The_moon_is_red_on_the_announced_night(int day, int hour, int redNight)
     {
         _player.StartAtMorning(day);
         _player.Computer.Game.GoToHour(hour);
@@ -40,7 +40,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void A_knight_and_a_monk_put_the_vampires_to_rest()
+    public void A_well_equipped_hero_and_a_monk_can_beat_the_vampires()
     {
         _player.StartAtMorning(DayOfHunt);
         Swordsman.Equip(_player.Computer.User);
@@ -69,7 +69,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void A_monk_who_came_early_takes_no_word_from_the_elder()
+    public void A_monk_who_comes_early_does_not_skip_the_first_part_of_the_hunt()
     {
         MeetMonkEarly();
         Assert.Equal(0, _player.Progress.HuntStep);
@@ -77,7 +77,7 @@ public sealed class StoryTests : IDisposable
 
         _player.StartAtMorning();
         _player.SeeElder(() => _player.Asked == "Find out who sleeps in the old crypt");
-        // He need not be there a second time to have been there.
+        // The later visit counts when its turn comes, and need not be repeated.
         var (context, quests) = (_player.Find<ChiefContext>(), new QuestCallBack(_player.Find<QuestSystem>()));
         quests.MarkAsDone(context.hunt[1].Quest);
         Assert.Equal(1, _player.Progress.HuntStep);
@@ -86,7 +86,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_beats_the_last_red_moon_too_soon_is_called_before_the_village_dances()
+    public void An_early_victory_in_the_last_night_waits_for_the_end_of_the_story()
     {
         _player.StartAtMorning(day: 9);
         _player.Progress.IsEndArmed = true;
@@ -102,7 +102,7 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.Run(3);
         _player.Computer.Game.Tap(Key.Enter);
 
-        // Then the whole village comes out, and the reward is counted afterwards.
+        // After that the village celebrates, and the reward comes last.
         var (dance, prize) = (_player.Find<LastNight>().cutscene, _player.Find<WinWindows>().background);
         Assert.Equal(DayOutcome.SetWon, day.Outcome);
         _player.Computer.RunUntil(() => dance.CutsceneDirector is { State: PlayState.Playing });
@@ -126,7 +126,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void At_nightfall_the_elder_calls_nobody_away_from_the_walls()
+    public void At_nightfall_the_elder_does_not_call_the_hero_away_from_the_walls()
     {
         _player.StartAtMorning(DayOfHunt);
         _player.ReadUntil(() => _player.Asked == "See the elder by the fire");
@@ -136,7 +136,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void At_night_the_hunt_goes_on_below_the_ground_only()
+    public void At_night_the_hunt_continues_only_below_ground()
     {
         ComeBackToHunt(1);
         _player.Find<Crypt>().Break();
@@ -156,7 +156,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void A_monk_who_comes_after_the_hunt_is_not_told_of_vampires()
+    public void A_monk_who_comes_after_the_hunt_does_not_mention_vampires()
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.HuntStep = 4;
@@ -174,7 +174,7 @@ public sealed class StoryTests : IDisposable
     [InlineData("quits", "Strike the vampires down")]
     [InlineData("is killed", "Find out who sleeps in the old crypt")]
     [InlineData("loses", "nothing")]
-    public void Whoever_breaks_off_goes_on_where_his_village_stands(string how, string askedThen)
+    public void An_interrupted_hunt_continues_from_the_saved_step(string how, string askedThen)
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Find<ChiefInteractionBinder>().DisableTutorialQuest();
@@ -182,7 +182,7 @@ public sealed class StoryTests : IDisposable
         _player.WinDay();
 
         _player.StartAtMorning();
-        // He knows what for, and nobody has to tell him again.
+        // The task is known, so the elder does not repeat it.
         _player.ReadUntil(() => _player.Asked == "Find out who sleeps in the old crypt");
         Assert.Single(_player.Heard, static line => line.StartsWith("At night I hear lids"));
         _player.GoIntoCrypt();
@@ -198,7 +198,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void The_arrow_leads_to_the_stake_and_then_by_way_of_whoever_opens_the_door_to_the_vampires()
+    public void The_arrow_leads_to_the_stake_then_to_an_engineer_and_then_to_the_vampires()
     {
         ComeBackToHunt(3);
         _player.ReadUntil(() => _player.Asked == "Fetch the stake from the hole, or bring a monk");
@@ -216,7 +216,7 @@ public sealed class StoryTests : IDisposable
         LeadsTo(DepthsValues.VampireCrypt);
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(false);
         _player.GoIntoCrypt();
-        // The stake lies in another room.
+        // The stake is in another room.
         _player.ReadUntil(() => hero.InDungeon, limit: 5);
         LeadsTo(_player.World.Scenes.Active.FindAll<Room>().First(room => room.Holds(hero)).Door.Position.X);
 
@@ -226,7 +226,7 @@ public sealed class StoryTests : IDisposable
     [Theory]
     [InlineData(false, "Look into your bag", "Throw a grenade")]
     [InlineData(true, "Have the lost sacks emptied", "Go back to the elder")]
-    public void Whoever_leaves_in_the_middle_of_an_errand_is_not_asked_twice(bool isTaught, string first, string then)
+    public void An_interrupted_errand_is_not_explained_twice(bool isTaught, string first, string then)
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.HuntStep = 4;
@@ -240,7 +240,7 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.Asked == then);
         Assert.Equal(_player.Heard.Distinct(), _player.Heard);
 
-        // What he has been thanked for is over for good.
+        // An errand is not repeated after the thanks.
         if (!isTaught) return;
         _player.SeeElder(() => _player.Asked == "Have the archery built");
         ComeBack();
@@ -275,7 +275,7 @@ public sealed class StoryTests : IDisposable
         _player.Computer.User.resources.tryIncreaseResourceCount("coins", 7);
         _player.GoIntoHole();
 
-        // Another window hides the canvas of the last screen.
+        // Another window hides the canvas that the last screen needs.
         var windows = _player.Find<GameUIController>();
         windows.ShowBuildingInfo(_player.World.Scenes.Active.Find<Building>()!);
         _player.Computer.Game.Run(3);
@@ -283,12 +283,14 @@ public sealed class StoryTests : IDisposable
         windows.SwitchToGameplay();
         _player.Computer.Game.Run(2);
         Assert.Equal("nothing", _player.Asked);
+        using var log = new LogRecord();
         var level = _player.World.Scenes.Active;
         _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
         _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
         if (way == "Replay") _player.Computer.Game.Run(1);
         else _player.StartAtMorning();
 
+        Assert.Empty(log.Errors);
         Assert.Equal((DayOfHunt, false, coins + 7), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Computer.Coins));
         Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true), 17.9f, 18.2f);
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));

@@ -1,8 +1,8 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// A hero with the best that the market sells, who fights like any player: he walks up to an enemy with the keys, the blows come
-/// by themselves, and he drinks when he is hurt.
+/// A hero with the best equipment of the market, who fights like a player: he walks towards an enemy with the keys, attacks automatically, and drinks
+/// potions when he is hurt.
 /// </summary>
 sealed class Swordsman(StoryReader player)
 {
@@ -45,7 +45,7 @@ sealed class Swordsman(StoryReader player)
             && System.Numerics.Vector3.Distance(enemy.Position, hero.Position) < Near;
     }
 
-    /// <summary>Whoever lies on the ground is the monk's.</summary>
+    /// <summary>Sends the monk to vampires that lie on the ground.</summary>
     public bool Banish()
     {
         var scene = player.World.Scenes.Active;

@@ -5,7 +5,7 @@ public class TaleTests
     const int DayWithoutLessons = 4;
 
     [Fact]
-    public void Of_pigs_who_leave_the_town_together_one_speaks_and_the_next_one_answers()
+    public void When_pigs_leave_the_town_together_one_speaks_and_the_next_answers()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
@@ -18,12 +18,12 @@ public class TaleTests
         Assert.Contains(lines[1], Spoken());
         Assert.Equal(lines.Count - 2, gate._punchlines.Count);
 
-        // Whoever is gone has nothing more to say.
+        // The lines disappear with their speakers.
         foreach (var pig in pigs) pig.Object.Destroy();
         game.Run(0.1f);
         Assert.Empty(Spoken());
 
-        // Somebody else may be talking at the other gate.
+        // Only lines of this gate count, because pigs at the other gate may be talking too.
         IEnumerable<string> Spoken() =>
             game.World.Scenes.Active.FindAll<DialoguePlayer>().Where(static player => player.Object.GetAbove<IndependantMoveWith>() is not null)
             .Select(static player => player.Require<Label>().Text)
@@ -32,7 +32,7 @@ public class TaleTests
     }
 
     [Fact]
-    public void Nobody_jokes_at_the_gate_while_an_enemy_of_the_night_is_left()
+    public void Pigs_do_not_joke_at_the_gate_while_an_enemy_of_the_night_is_left()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var gate = game.World.Scenes.Active.FindAll<PunchlineTriggerZone>().Single(static zone => zone.Position.X > 0);
@@ -69,7 +69,7 @@ public class TaleTests
         game.Hold(Key.D, 2);
         Assert.Equal(1, screen.Alpha);
 
-        // A new start of the program forgets what has been read, but not what has been seen.
+        // A new start of the program resets the lines, but the scene must still not be repeated.
         NestViewValues.News[^1].SetConversationDone(false);
         game.GoTo(SceneNames.Menu);
         game.GoTo(SceneNames.Level);
@@ -80,7 +80,7 @@ public class TaleTests
     }
 
     [Fact]
-    public void A_level_can_end_in_the_middle_of_a_scene()
+    public void A_level_can_end_during_a_cutscene()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         foreach (var scene in game.World.Scenes.Active.FindAll<CutsceneController>()) scene.StartCutscene(0);

@@ -5,7 +5,7 @@ public class TeachingClipTests
     const int DayWithoutLessons = 4;
 
     [Fact]
-    public void A_clip_stops_the_game_at_its_moment_and_never_comes_again()
+    public void A_clip_pauses_the_game_once_and_is_never_repeated()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var clips = game.Find<TutorialVideoController>();
@@ -25,7 +25,7 @@ public class TeachingClipTests
     }
 
     [Fact]
-    public void Whoever_has_bought_a_building_is_not_taught_how_to()
+    public void The_clip_about_buildings_is_skipped_after_a_purchase()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "tower-left-1").StartUpgrade();
@@ -35,7 +35,7 @@ public class TeachingClipTests
     }
 
     [Fact]
-    public void Whoever_has_run_on_the_first_evening_is_not_taught_how_to()
+    public void The_clip_about_sprinting_is_skipped_after_a_sprint()
     {
         using var game = new NewcomersGame(day: 0);
         var running = game.Find<TutorialVideosBinder>()._tutorials[0];
@@ -46,7 +46,7 @@ public class TeachingClipTests
     }
 
     [Fact]
-    public void Whoever_has_taught_somebody_a_trade_is_not_shown_how_to()
+    public void The_clip_about_trades_is_skipped_after_a_recruit_has_learnt_one()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var archery = game.World.Scenes.Active.FindAll<ProductionBase>().Single(static building => building.buildingID == "bow_production-1");
@@ -58,7 +58,7 @@ public class TeachingClipTests
     }
 
     [Fact]
-    public void Somebody_speaks_of_the_crowds_before_the_clip_about_grenades()
+    public void A_conversation_introduces_the_clip_about_grenades()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var (binder, clips, box) = (game.Find<TutorialVideosBinder>(), game.Find<TutorialVideoController>(), game.Find<MajorDialogueBox>());
@@ -74,7 +74,7 @@ public class TeachingClipTests
     }
 
     [Fact]
-    public void Several_clips_are_paged_through()
+    public void The_player_can_switch_between_several_clips()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         var clips = game.Find<TutorialVideoController>();
@@ -95,7 +95,7 @@ public class TeachingClipTests
     }
 
     [Fact]
-    public void Veterans_are_spared_the_clips()
+    public void Players_who_have_won_a_set_see_no_clips()
     {
         using var game = new NewcomersGame(DayWithoutLessons, Scenes.SceneNames.Menu);
         game.User.dataAccessor.all_sets_pass_count = 1;

@@ -1,10 +1,10 @@
 namespace Fenholt.Tests;
 
-/// <summary>What tells the player in time that he is about to lose.</summary>
+/// <summary>Warns the player in time that he is about to lose.</summary>
 public class DangerTests
 {
     [Fact]
-    public void The_less_health_is_left_the_more_signs_there_are_until_he_drinks()
+    public void Signs_of_low_health_increase_until_the_hero_drinks_a_potion()
     {
         using var page = new OpenPage(SceneNames.Level);
         var (hero, look, call) = (page.Find<Player>(), page.Find<NearDeath>().Require<PostVolume>(), page.Find<PotionCall>());
@@ -42,7 +42,7 @@ public class DangerTests
     }
 
     [Fact]
-    public void A_hero_who_lacks_health_sees_how_much_is_left()
+    public void Missing_health_is_shown_as_a_number()
     {
         using var page = new OpenPage(SceneNames.Level);
         var (hero, counter) = (page.Find<Player>(), page.Find<HealthCounter>());
@@ -57,11 +57,11 @@ public class DangerTests
         Assert.Equal(0, counter.Require<CanvasGroup>().Alpha);
     }
 
-    /// <summary>In the thickest fight nobody sees wounds, and the colours fade much later.</summary>
+    /// <summary>Wounds are hard to see in a large fight, and the colours fade only at much lower health.</summary>
     [Theory]
     [InlineData(0.9f, false)]
     [InlineData(0.72f, true)]
-    public void Each_blow_lets_the_colours_flicker_once_a_quarter_of_his_health_is_gone(float share, bool flickers)
+    public void Hits_make_the_colours_flicker_when_a_quarter_of_the_health_is_missing(float share, bool flickers)
     {
         using var page = new OpenPage(SceneNames.Level);
         var (hero, look) = (page.Find<Player>(), page.Find<NearDeath>().Require<PostVolume>());
@@ -73,7 +73,7 @@ public class DangerTests
     }
 
     [Fact]
-    public void A_pig_that_dies_far_away_is_missed_on_the_screen()
+    public void The_death_of_a_distant_pig_is_shown_on_the_screen()
     {
         using var page = new OpenPage(SceneNames.Level);
         var (watch, counter) = (page.Find<FallenPigsWatch>(), page.World.Container.Resolve<UserInterface>().Pigs.CountDisp);
@@ -89,7 +89,7 @@ public class DangerTests
     }
 
     [Fact]
-    public void Signs_take_turns_at_their_edge_of_the_screen()
+    public void Only_the_most_urgent_sign_at_an_edge_of_the_screen_is_shown()
     {
         using var page = new OpenPage(SceneNames.Level);
         var (fallen, bigWaves) = (page.Find<FallenPigsWatch>(), page.Find<BigWaveAlertController>());
@@ -111,20 +111,20 @@ public class DangerTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whose_night_begins_with_bare_hands_is_told_so_until_he_holds_a_weapon(bool hasBareHands)
+    public void The_bag_blinks_at_night_until_the_hero_has_a_weapon(bool isUnarmed)
     {
         using var page = new OpenPage(SceneNames.Level);
         var gear = page.World.Container.Resolve<UserDataAccessService>().progress.getHero(DataStrings.Hero.Warrior)!.equipment;
-        if (hasBareHands) gear.removeEquipment("club-1");
+        if (isUnarmed) gear.removeEquipment("club-1");
         page.Game.GoToHour(19.1f);
         var bag = page.Find<BareHandsWatch>().Require<GraphicToBlink>();
-        Assert.Equal(hasBareHands, bag.IsBlinking);
+        Assert.Equal(isUnarmed, bag.IsBlinking);
         gear.addEquipment(new() { item_id = "club-1", item_type = "Weapon", slot = "inv_1" });
         Assert.False(bag.IsBlinking);
     }
 
     [Fact]
-    public void The_town_hall_calls_for_help_and_is_seen_to_fall()
+    public void Attacks_on_the_town_hall_are_announced_and_the_camera_shows_its_fall()
     {
         using var page = new OpenPage(SceneNames.Level);
         var (watch, hall) = (page.Find<TownHallWatch>(), page.Find<TownHallModule>().attachedToBuilding!);

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class DayEndTests
 {
     [Fact]
-    public void A_fallen_hero_gets_up_once()
+    public void A_dead_hero_can_be_revived_once()
     {
         using var page = new OpenPage("window-play");
         var (hero, windows) = (page.Find<Player>(), page.Find<GameUIController>());
@@ -27,7 +27,7 @@ public class DayEndTests
     }
 
     [Fact]
-    public void Each_end_of_a_day_has_a_window_of_its_own()
+    public void Each_way_to_end_a_day_has_its_own_window()
     {
         Assert.Equal("You have fallen", TitleAfter(static page => Kill(page, page.Find<Player>())));
         Assert.Equal("Fallen again", TitleAfter(static page =>
@@ -49,7 +49,7 @@ public class DayEndTests
     }
 
     [Fact]
-    public void Who_has_won_reads_what_the_night_has_cost()
+    public void The_victory_window_shows_the_losses_of_the_night()
     {
         using var page = new OpenPage("window-play");
         var structures = page.Find<GameManager>().structures;
@@ -68,7 +68,7 @@ public class DayEndTests
     [Theory]
     [InlineData(WinType.DayEnded, "Morning drives off the rest! You have earned")]
     [InlineData(WinType.EnemiesEnded, "The village has earned")]
-    public void Who_has_won_reads_whether_morning_has_saved_him(WinType how, string words)
+    public void The_victory_window_tells_whether_enemies_were_left(WinType how, string words)
     {
         using var page = new OpenPage("window-play");
         page.Find<LevelProgressStateHandler>().OnEvent(new WinRulePassedEvent(how, DateTime.Now));
@@ -99,7 +99,7 @@ public class DayEndTests
     }
 
     [Fact]
-    public void A_prize_is_counted_though_its_level_was_left_before_the_window_came()
+    public void A_prize_is_shown_in_the_counters_if_the_level_is_left_before_its_window()
     {
         using var page = new OpenPage("window-play");
         page.Find<LevelProgressStateHandler>().invokeWin();
@@ -110,7 +110,7 @@ public class DayEndTests
     }
 
     [Fact]
-    public void A_day_without_reward_goes_on_all_the_same()
+    public void The_next_window_opens_even_without_a_reward()
     {
         using var page = new OpenPage("window-play");
         var reward = page.User.configs.getDayConfigData("map-1", "set-1", 0)!.reward;
@@ -123,7 +123,7 @@ public class DayEndTests
     [Theory]
     [InlineData(1, "", true)]
     [InlineData(0, "MetaScene", false)]
-    public void Perks_are_offered_as_long_as_one_is_left(int left, string next, bool isOffered)
+    public void Perks_are_offered_until_the_hero_has_them_all(int left, string next, bool isOffered)
     {
         using var page = new OpenPage("window-play");
         var perks = page.User.configs.getPerksDict().Keys;

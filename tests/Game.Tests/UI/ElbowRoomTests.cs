@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class ElbowRoomTests
 {
     [Fact]
-    public void Of_two_who_speak_on_one_spot_the_later_one_is_read_buttons_come_before_both_and_names_after_them()
+    public void Overlapping_texts_are_hidden_by_priority()
     {
         var (first, later, far) = (Words(0), Words(2), Words(20));
         var buttons = new SceneObject("Buttons") { Active = false, Position = new(4, 0, 0), Components = { new ElbowRoom { left = 2, right = 2 } } };

@@ -5,7 +5,7 @@ namespace Fenholt.Tests;
 public class HintTests
 {
     [Fact]
-    public void A_building_changes_its_hints_while_the_hero_stands_at_it()
+    public void Hints_of_a_building_can_change_while_the_hero_stands_at_it()
     {
         var bar = new SwitchableHintBar { panel = [Hint("first")], secondaryPanel = [Hint("second")] };
         var canvas = new SceneObject("Canvas") { Components = { new Canvas(), new MainCanvas() } };
@@ -37,7 +37,7 @@ public class HintTests
     }
 
     [Fact]
-    public void The_key_that_calls_a_pig_is_named_until_it_is_known()
+    public void The_key_to_call_a_pig_is_shown_until_the_player_knows_it()
     {
         using var game = new PlayedGame(day: 1);
         game.Run(1);
@@ -61,7 +61,7 @@ public class HintTests
     }
 
     [Fact]
-    public void A_click_on_the_sign_with_the_use_key_is_a_press_of_it()
+    public void A_click_on_the_hint_of_the_use_key_works_like_the_key()
     {
         using var game = new PlayedGame(day: 1);
         game.Run(0.5f);
@@ -89,7 +89,7 @@ public class HintTests
     [InlineData(Key.A, "Ä", "key")]
     [InlineData(Key.MouseLeft, "Q", "touche")]
     [InlineData(Key.GamepadSouth, "Q", "button")]
-    public void Prompts_follow_the_device_in_use(Key key, string labelOfA, string expected)
+    public void Key_prompts_match_the_device_in_use(Key key, string labelOfA, string expected)
     {
         var prompt = new Label { Text = "as laid out" };
         var world = TestLevel.With(

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Plays without a pointer.</summary>
+/// <summary>Uses windows without a pointer.</summary>
 public class KeysInWindowsTests
 {
     static readonly Key[] s_ways = [Key.Up, Key.Down, Key.Left, Key.Right];
@@ -46,7 +46,7 @@ public class KeysInWindowsTests
     [InlineData("shop-box")]
     [InlineData("army")]
     [InlineData("army-buy")]
-    public void Keys_reach_everything_in_a_window_and_never_leave_it(string name)
+    public void Keys_reach_every_control_of_a_window_and_none_outside_it(string name)
     {
         using var page = new OpenPage(name);
         var selection = page.World.Interface.Selection;
@@ -64,7 +64,7 @@ public class KeysInWindowsTests
                 page.Run(0.02f);
                 page.World.Input.Release(way);
                 page.Run(0.02f);
-                var there = selection.Now ?? throw new InvalidOperationException($"{way} of {OpenPage.TextOf(control)} is nothing");
+                var there = selection.Now ?? throw new InvalidOperationException($"{way} of {OpenPage.TextOf(control)} selects nothing");
                 Assert.True(
                     there == control || IsWithinReach(there) || IsScrolledAway(there, control),
                     $"{way} of {OpenPage.TextOf(control)} leaves the window for {OpenPage.TextOf(there)}");
@@ -73,14 +73,14 @@ public class KeysInWindowsTests
         }
         Assert.Empty(all.Except(reached).Select(OpenPage.TextOf));
 
-        // The pointer would find it.
+        // True if the pointer could press it.
         bool IsWithinReach(Selectable control) => control is { IsActiveAndEnabled: true, IsUsable: true } && page.World.Interface.Reaches(control);
         static bool IsScrolledAway(Selectable there, Selectable control) =>
             there.Object.GetAbove<ScrollView>() is { } list && list == control.Object.GetAbove<ScrollView>();
     }
 
     [Fact]
-    public void After_the_map_has_been_explained_keys_go_on_from_what_was_recommended()
+    public void After_the_map_lesson_the_recommended_button_is_selected()
     {
         using var page = new OpenPage("lesson-road");
         page.Run(2);
@@ -96,7 +96,7 @@ public class KeysInWindowsTests
     }
 
     [Fact]
-    public void The_first_control_of_the_settings_is_marked()
+    public void The_first_control_of_the_settings_is_highlighted()
     {
         using var page = new OpenPage("menu");
         page.Tap(Key.Right);
@@ -129,7 +129,7 @@ public class KeysInWindowsTests
     }
 
     [Fact]
-    public void Who_walks_on_while_a_question_opens_has_not_chosen_its_answer()
+    public void A_key_held_for_walking_does_not_select_an_answer()
     {
         using var page = new OpenPage("window-play");
         page.World.Input.Press(Key.Right);

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class LevelHudTests
 {
     [Fact]
-    public void The_hero_stops_when_his_bag_opens_and_his_first_step_closes_the_window_of_a_building()
+    public void The_hero_stops_when_his_bag_opens_and_walking_closes_the_window_of_a_building()
     {
         using var game = new PlayedGame(day: 4);
         var (hero, windows, input) = (game.Scene.Find<Player>()!, game.Scene.Find<GameUIController>()!, game.World.Input);
@@ -27,7 +27,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Alerts_wait_for_each_other_and_can_be_paged_through()
+    public void Alerts_are_shown_one_after_another_and_can_be_skipped()
     {
         using var page = new OpenPage("window-pause");
         page.Tap(Key.Escape);
@@ -53,7 +53,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void A_grenade_is_used_by_its_key_and_leaves_an_empty_slot()
+    public void A_key_uses_a_grenade_and_the_last_one_leaves_an_empty_slot()
     {
         using var page = new OpenPage("window-play");
         var record = page.User.progress.inventory.FindItemData("grenade")!;
@@ -69,7 +69,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void The_day_ends_early_for_whoever_holds_the_key_and_not_for_a_stray_press()
+    public void Only_a_held_key_ends_the_day_early()
     {
         using var page = new OpenPage("window-play");
         var hourglass = page.Find<SkipNightModule>().skipDay!;
@@ -85,7 +85,7 @@ public class LevelHudTests
     [InlineData(1920, 1080)]
     [InlineData(1280, 800)]
     [InlineData(1024, 768)]
-    public void Panels_of_buildings_wait_below_a_screen_of_any_shape(int width, int height)
+    public void Hidden_panels_of_buildings_are_below_the_screen_at_any_aspect_ratio(int width, int height)
     {
         using var page = new OpenPage("town-3");
         page.World.Drawing.ScreenSize = new(width, height);
@@ -132,7 +132,7 @@ public class LevelHudTests
     [InlineData(6, 30, -97.5f)]
     [InlineData(18, 0, 90)]
     [InlineData(0, 0, 0)]
-    public void The_clocks_hand_goes_round_once_a_day(int hour, int minute, float angle)
+    public void The_hand_of_the_clock_turns_once_a_day(int hour, int minute, float angle)
     {
         using var page = new OpenPage("window-play");
         var (watch, day) = (page.Find<Watch>(), page.Find<DayNightCycle>());
@@ -143,7 +143,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Damage_numbers_come_back_to_their_pool()
+    public void Damage_numbers_are_reused()
     {
         using var page = new OpenPage("window-play");
         var (creator, hero) = (page.Find<PopupCreator>(), page.Find<Player>());
@@ -160,12 +160,12 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Each_hit_shows_its_own_number_and_only_the_damage_of_fire_is_added_up()
+    public void Each_hit_shows_its_own_number_and_only_fire_damage_is_added_up()
     {
         using var page = new OpenPage("night-7");
         page.Run(2);
         var scene = page.World.Scenes.Active;
-        // Nobody fights here.
+        // No other fight takes place here.
         var enemy = scene.Find<ObjectPool>()!.GetPooledObject("zombie")!;
         enemy.Object.SetActive(true);
         (enemy.Health, enemy.Position) = (1000, new(-300, -4, 0));
@@ -181,7 +181,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Numbers_keep_clear_of_buttons()
+    public void Damage_numbers_do_not_cover_buttons()
     {
         using var page = new OpenPage("night-7");
         page.Run(2);
@@ -195,14 +195,14 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void An_order_that_nobody_follows_is_answered()
+    public void The_player_is_told_when_no_pig_can_follow_an_order()
     {
         using var game = new PlayedGame(day: 4);
         var hero = game.Scene.Find<Player>()!;
         hero.movement.Position = hero.Position with { X = 110 };
         game.Run(1);
         game.Hold(Key.S, 0.1f);
-        // A sentence stays until it has been read.
+        // A sentence stays until it can be read.
         game.Run(1.5f);
         var aside = game.Scene.Find<Aside>()!;
         Assert.Equal(("Nobody is with you. Call with W!", 1), (aside.words.Text, aside.Require<CanvasGroup>().Alpha));
@@ -211,7 +211,7 @@ public class LevelHudTests
     }
 
     [Fact]
-    public void Who_finds_gear_is_told_where_it_is()
+    public void The_player_is_told_where_to_find_new_equipment()
     {
         using var game = new PlayedGame(day: 4);
         game.Scene.Find<Item_PickUp>()!.PickUp();
@@ -219,7 +219,7 @@ public class LevelHudTests
         Assert.Contains("See with I whether", game.Scene.Find<Aside>()!.words.Text);
     }
 
-    /// <summary>Until all that a new day has to say is said.</summary>
+    /// <summary>Waits until all messages at the start of a day have been shown.</summary>
     static void HearOut(OpenPage page)
     {
         var alerts = page.Find<AlertsQueueHolder>();

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class MainMenuTests
 {
     [Fact]
-    public void The_first_play_prepares_the_map_and_goes_straight_into_a_level()
+    public void The_first_play_prepares_the_map_and_starts_a_level()
     {
         using var page = new OpenPage("menu");
         var map = page.User.GetMapData("map-1")!;
@@ -22,7 +22,7 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void Who_has_played_before_comes_to_the_map_and_keeps_his_day()
+    public void Play_opens_the_map_for_a_returning_player_and_keeps_his_day()
     {
         using var page = new OpenPage("menu");
         var user = page.User;
@@ -34,7 +34,7 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void The_settings_open_over_the_menu_and_give_it_back()
+    public void The_menu_returns_when_the_settings_are_closed()
     {
         using var page = new OpenPage("menu");
         var (menu, settings) = (page.Find<MainMenuVeiw>(), page.Find<SettingsUI>());
@@ -48,7 +48,7 @@ public class MainMenuTests
     }
 
     [Fact]
-    public void Who_leaves_sees_the_curtain_fall_first()
+    public void The_screen_fades_out_before_the_game_exits()
     {
         using var page = new OpenPage("menu");
         page.Click("Exit");

@@ -6,13 +6,13 @@ public class MetaViewTests
 {
     const int Tabs = 4;
 
-    /// <summary>The second tab is hidden, and the last one is chosen at first.</summary>
+    /// <summary>The second tab is hidden, and the last one is selected at first.</summary>
     [Theory]
     [InlineData(200, 0, 2)]
     [InlineData(-200, 0, 0)]
     [InlineData(150, 0, 3)]
     [InlineData(200, 200, 3)]
-    public void A_swipe_brings_the_next_view_from_its_side(float x, float y, int chosen)
+    public void A_swipe_opens_the_next_view_in_its_direction(float x, float y, int chosen)
     {
         var (world, view) = Open();
         Assert.Equal(3, Shown(view));
@@ -22,7 +22,7 @@ public class MetaViewTests
     }
 
     [Fact]
-    public void Swipes_go_round_past_hidden_tabs_but_not_from_the_left_half()
+    public void Swipes_skip_hidden_tabs_and_must_start_in_the_right_half()
     {
         var (world, view) = Open();
         Swipe(world, new(1000, 300), new(200, 0));

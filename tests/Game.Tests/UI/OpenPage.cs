@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>One of the pages for looking at windows, without a window, played by keys and pointer.</summary>
+/// <summary>Opens one of the pages that show windows, and plays it by keys and pointer.</summary>
 sealed class OpenPage : IDisposable
 {
     readonly TempFolder _folder = new();
@@ -20,10 +20,10 @@ sealed class OpenPage : IDisposable
     public UserDataAccessService User => Find<UserDataAccessService>();
     public SetTryProgressData Try => User.tryGetSetData("map-1", "set-1")!.progress.curren_set_try!;
 
-    /// <summary>Knows which scene was wanted last.</summary>
+    /// <summary>Remembers the last requested scene.</summary>
     public SceneLoaderService Loader { get; }
 
-    /// <summary>What keys and gamepad work on, by its text.</summary>
+    /// <summary>The text of the control that keys and gamepad have selected.</summary>
     public string? Selected => World.Interface.Selection.Now is { } now ? TextOf(now) : null;
 
     public T Find<T>() where T : class => World.Scenes.Active.Find<T>(includeInactive: true)!;

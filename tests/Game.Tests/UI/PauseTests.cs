@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class PauseTests
 {
     [Fact]
-    public void An_option_is_chosen_by_keys_alone()
+    public void An_option_can_be_chosen_by_keys()
     {
         using var page = new OpenPage("window-settings");
         var quality = page.Find<SettingsUI>()._qualities;
@@ -20,7 +20,7 @@ public class PauseTests
     }
 
     [Fact]
-    public void Settings_over_the_pause_menu_never_start_the_game_again()
+    public void The_game_stays_paused_while_the_settings_are_open()
     {
         using var page = new OpenPage("window-play");
         var time = page.World.Time;
@@ -49,13 +49,13 @@ public class PauseTests
     }
 
     [Fact]
-    public void The_ways_back_disappear_at_nightfall_and_only_exiting_the_game_is_left()
+    public void At_night_the_pause_menu_has_no_buttons_to_leave_the_level()
     {
         using var game = new PlayedGame(day: 1);
         game.Run(1);
         game.GoToHour(16);
         Assert.Equal(["Continue", "Settings", "Back to the map", "Main menu"], Choices());
-        // Night may fall behind an open window.
+        // Night may fall while another window is open.
         game.Scene.Find<GameUIController>()!.gameplayCanvas.SetActive(false);
         game.GoToHour(18.1f);
         game.Run(1);

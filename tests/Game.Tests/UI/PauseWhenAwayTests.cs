@@ -5,7 +5,7 @@ public class PauseWhenAwayTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_fight_waits_for_a_player_who_has_turned_to_another_program(bool looksIntoBag)
+    public void The_game_pauses_when_the_player_switches_to_another_program(bool looksIntoBag)
     {
         using var page = new OpenPage(SceneNames.Level);
         page.Game.GoToHour(19);

@@ -16,7 +16,7 @@ public class RandomPressesTests
 
     [Theory]
     [MemberData(nameof(Pages))]
-    public void Whatever_is_pressed_breaks_nothing(string name)
+    public void Random_presses_cause_no_exceptions(string name)
     {
         var (random, pressed, broken) = (new Random(1), "", "");
         Log.Written += Hear;

@@ -2,25 +2,25 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Fenholt.Tests;
 
-/// <summary>What the screen shows, from the back to the front, and where its words cannot be read.</summary>
+/// <summary>Lists what the screen shows, from back to front, and finds texts that cannot be read.</summary>
 sealed class ScreenLayout
 {
-    /// <summary>Letters leave room around themselves, and frames have soft edges.</summary>
+    /// <summary>Letters have space around them, and frames have soft edges.</summary>
     const float Slack = 6;
 
-    /// <summary>A picture weaker than this is a shine or a shadow.</summary>
+    /// <summary>A picture with a lower opacity is only a glow or a shadow.</summary>
     const float Solid = 0.45f;
 
-    /// <summary>Words that had to shrink to less of their size are too long for their place.</summary>
+    /// <summary>A text that shrinks below this share of its size is too long for its place.</summary>
     const float SmallestShare = 0.7f;
 
-    /// <summary>What is higher is a window, which may hide all that is behind it.</summary>
+    /// <summary>Anything taller is a window, which may hide everything behind it.</summary>
     const float HeightOfWindow = 300;
 
-    /// <summary>Their shapes are less than their rectangles, and words may stand on them.</summary>
+    /// <summary>The shapes in these pictures are smaller than their rectangles, and texts may lie on them.</summary>
     static readonly string[] s_scenery = ["effects/", "map/", "backdrop/", "interface/clock/", "interface/focus"];
 
-    /// <summary>What one wants to see of a pig, in world units from his feet.</summary>
+    /// <summary>The part of a pig that should be visible, in world units from its feet.</summary>
     static readonly Rect s_pig = new(-0.8f, 0.5f, 1.6f, 2.3f);
 
     readonly List<Thing> _things = [];
@@ -54,7 +54,7 @@ sealed class ScreenLayout
             {
                 var other = shown[j];
                 if (i == j || !Overlap(words.Place, other.Place) || other.Text.Length > 0 && j > i || words.IsKeyOf(other)) continue;
-                // What lies on a plate is at home there.
+                // A text may lie on a plate.
                 if (other.Text.Length == 0 && j < i && !other.IsFigure && (Holds(other.Place, words.Place) || other.IsWindow)) continue;
                 yield return $"{words} {(j < i ? "lies on" : "lies below")} {other}";
             }
@@ -109,7 +109,7 @@ sealed class ScreenLayout
 
     Rect OnScreen(Renderer renderer) => OnScreen(renderer.Bounds);
 
-    /// <summary>Where something of the world is seen.</summary>
+    /// <summary>The place on the screen of something in the world.</summary>
     Rect OnScreen(Bounds bounds)
     {
         var camera = _world.Drawing.Camera!;
@@ -118,13 +118,13 @@ sealed class ScreenLayout
 
     static Rect Common(Rect one, Rect other) => Rect.Between(Vector2.Max(one.Min, other.Min), Vector2.Min(one.Max, other.Max));
 
-    /// <param name="Text">Empty: it is a picture.</param>
+    /// <param name="Text">Empty for a picture.</param>
     sealed record Thing(Rect Place, string Text, float Share, SceneObject Object)
     {
         public bool IsWindow => Place.Height > HeightOfWindow && !IsFigure;
         public bool IsFigure => Object.Get<Rig>() is not null;
 
-        /// <summary>The cap of a key sits on the rim of its button.</summary>
+        /// <summary>The picture of a key lies on the edge of its button.</summary>
         public bool IsKeyOf(Thing other) => Object.Transform.Parent is { Object.Name: "Key" } key && key.Parent?.Object == other.Object;
 
         public bool Hides(Thing other) => IsWindow && Text.Length == 0 && Holds(Place, other.Place);

@@ -2,12 +2,12 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Fenholt.Tests;
 
-/// <summary>Wide and square screens, in every language.</summary>
+/// <summary>Checks wide and square screens in every language.</summary>
 public class ScreenLayoutTests
 {
     static readonly Vector2[] s_shapes = [new(1280, 720), new(960, 720)];
 
-    /// <summary>Of the many pages of the town, those with words of their own.</summary>
+    /// <summary>Only those pages of the town that have texts of their own.</summary>
     static readonly string[] s_town =
     [
         "town", "town-left", "town-1-right", "town-1-far-left", "town-3", "town-3-left", "town-damaged-3", "town-fallen", "town-growing", "town-falling",
@@ -23,16 +23,16 @@ public class ScreenLayoutTests
 
     [Theory]
     [MemberData(nameof(Pages))]
-    public void No_word_is_cut_or_lies_on_another_one_or_on_a_button(string name)
+    public void No_text_is_cut_off_or_overlaps_another_text_or_a_button(string name)
     {
         using var page = new OpenPage(name);
-        // What flies out of the box is told when it has landed.
+        // The things from the box get their texts when they have landed.
         page.Run(name == "shop-box" ? 6 : 3);
         AssertReadable(page);
     }
 
     [Fact]
-    public void Whatever_the_hero_looks_at_in_his_bag_can_be_read()
+    public void The_description_of_each_item_in_the_bag_is_readable()
     {
         using var page = new OpenPage("bag");
         page.Run(1);
@@ -47,7 +47,7 @@ public class ScreenLayoutTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 720)]
-    public void News_and_asides_leave_the_building_at_which_the_hero_stands_free(int width, int height)
+    public void Alerts_and_remarks_do_not_cover_the_signs_of_buildings(int width, int height)
     {
         using var page = new OpenPage("town-1");
         page.World.Drawing.ScreenSize = new(width, height);
@@ -68,7 +68,7 @@ public class ScreenLayoutTests
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(960, 720)]
-    public void Whoever_speaks_leaves_the_signs_of_the_tallest_buildings_free(int width, int height)
+    public void The_speech_box_does_not_cover_the_signs_of_the_tallest_buildings(int width, int height)
     {
         using var page = new OpenPage("town-3");
         page.World.Drawing.ScreenSize = new(width, height);

@@ -1,10 +1,10 @@
 namespace Fenholt.Tests;
 
-/// <summary>Somebody who opens the settings, presses everything there is, and comes back the next day.</summary>
+/// <summary>Opens the settings, changes all of them and restarts the game.</summary>
 public class SettingsInPlayTests
 {
     [Fact]
-    public void What_was_chosen_is_there_after_a_restart()
+    public void All_settings_are_kept_after_a_restart()
     {
         using var computer = new Computer();
         computer.StartToMenu();
@@ -33,7 +33,7 @@ public class SettingsInPlayTests
     }
 
     [Fact]
-    public void What_has_nothing_to_remember_answers_at_once()
+    public void Buttons_of_the_settings_work()
     {
         using var computer = new Computer();
         computer.StartToMenu();

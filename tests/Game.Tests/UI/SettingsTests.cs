@@ -38,7 +38,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Who_never_chose_a_language_keeps_that_of_the_computer()
+    public void The_language_of_the_computer_is_used_until_the_player_chooses_one()
     {
         _user.getUserSettings().language = -1;
         var (world, settings) = Start("pl");
@@ -47,7 +47,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_stored_volume_that_the_panel_never_writes_is_kept()
+    public void A_stored_volume_between_on_and_off_is_kept()
     {
         _user.getUserSettings().music_volume = -10;
         var (world, settings) = Start();
@@ -59,7 +59,7 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Leaving_asks_only_where_something_would_be_lost(bool isLost)
+    public void Exiting_asks_only_if_progress_would_be_lost(bool isLost)
     {
         var (world, settings) = Start();
         if (isLost) _user.saving.ProhibitDataSaving();
@@ -72,7 +72,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Resolution_is_a_share_of_what_the_window_has_and_leaves_it_a_window()
+    public void The_resolution_is_a_share_of_the_window_size_and_keeps_the_window_mode()
     {
         var (world, settings) = Start();
         var (setting, display) = (world.Scenes.Active.Find<ResolutionSetting>()!, world.Container.Resolve<AppHost>().Display);
@@ -86,7 +86,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void Taking_back_a_resolution_leaves_what_another_menu_has_chosen()
+    public void Reverting_the_resolution_keeps_changes_of_another_menu()
     {
         var (world, settings) = Start();
         var (trial, display) = (world.Scenes.Active.Find<PictureTrial>()!, world.Container.Resolve<AppHost>().Display);
@@ -101,7 +101,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_that_nobody_confirms_goes_back_by_itself()
+    public void An_unconfirmed_display_change_is_reverted()
     {
         var (world, settings) = Start();
         var (trial, display) = (world.Scenes.Active.Find<PictureTrial>()!, world.Container.Resolve<AppHost>().Display);

@@ -29,7 +29,7 @@ public sealed class SwipeTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Draggable))]
-    public void A_drag_across_the_screen_leaves_the_view_as_it_is(string what)
+    public void Dragging_an_element_does_not_change_the_view(string what)
     {
         var target = s_drags[what](_page);
         var view = _page.Find<MetaInterfaceView>();
@@ -42,7 +42,7 @@ public sealed class SwipeTests : IDisposable
     }
 
     [Fact]
-    public void The_sea_behind_a_view_takes_swipes()
+    public void A_swipe_on_the_background_changes_the_view()
     {
         _page.Click("Army");
         _page.Run(0.3f);

@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 public class ThroughTheGameTests
 {
     [Fact]
-    public void The_first_play_leads_into_a_level_and_the_next_one_to_the_map()
+    public void Play_first_starts_a_level_and_later_opens_the_map()
     {
         using var folder = new TempFolder();
         using (var game = Start(folder))
@@ -35,7 +35,7 @@ public class ThroughTheGameTests
     [InlineData(Key.Enter)]
     [InlineData(Key.GamepadSouth)]
     [InlineData(Key.MouseLeft)]
-    public void Who_presses_play_three_times_comes_to_the_same_place_as_who_presses_it_once(Key key)
+    public void Pressing_play_repeatedly_has_the_same_result_as_pressing_it_once(Key key)
     {
         using var folder = new TempFolder();
         using var game = Start(folder);
@@ -45,7 +45,7 @@ public class ThroughTheGameTests
     }
 
     [Fact]
-    public void What_lives_as_long_as_the_program_is_there_once()
+    public void Objects_that_exist_as_long_as_the_program_are_created_once()
     {
         using var folder = new TempFolder();
         using var game = Start(folder);
@@ -80,11 +80,11 @@ public class ThroughTheGameTests
         game.Run(0.3f);
     }
 
-    /// <summary>How many pieces of music play at the same time.</summary>
+    /// <summary>The number of music pieces that play at the same time.</summary>
     static int Tunes(GameSession game) => game.World.Scenes.Open.Append(game.World.Scenes.Lasting)
         .Sum(static scene => scene.FindAll<AudioSource>().Count(static source => source is { Group: SoundGroups.Music, IsPlaying: true }));
 
-    /// <summary>The scene to which the player is on his way, once it stands alone.</summary>
+    /// <summary>Waits until the requested scene is the only open one, and returns its name.</summary>
     static string Arrive(GameSession game)
     {
         var loader = game.World.Scenes.Lasting.Find<SceneLoaderService>()!;

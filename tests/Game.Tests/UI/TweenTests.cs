@@ -4,7 +4,7 @@ public class TweenTests
 {
     public static TheoryData<string, Func<UIRect, Tween>, float, Vector2, float> Cases => new()
     {
-        // What it is, after how many seconds, and then its place and scale.
+        // The name, the animation, the seconds until the check, and then the expected position and scale.
         { "bobs once", rect => RectMove.DOMoveUpDown(rect, 1, 20, loop: false, Ease.Linear), 0.5f, new(10, 25), 2 },
         { "bobs once and rests", rect => RectMove.DOMoveUpDown(rect, 1, 20, loop: false, Ease.Linear), 1.5f, new(10, 5), 2 },
         { "bobs on", rect => RectMove.DOMoveUpDown(rect, 1, 20, loop: true, Ease.Linear), 1.5f, new(10, 25), 2 },
@@ -20,7 +20,7 @@ public class TweenTests
 
     [Theory]
     [MemberData(nameof(Cases))]
-    public void Elements_move_as_named(string name, Func<UIRect, Tween> start, float seconds, Vector2 place, float scale)
+    public void Elements_move_as_described(string name, Func<UIRect, Tween> start, float seconds, Vector2 place, float scale)
     {
         var rect = new UIRect { AnchoredPosition = new(10, 5) };
         var world = TestLevel.With(new SceneObject("Canvas")
@@ -36,7 +36,7 @@ public class TweenTests
     }
 
     [Fact]
-    public void Only_growing_and_shrinking_go_on_in_a_paused_game()
+    public void Only_growing_and_shrinking_continue_while_the_game_is_paused()
     {
         var (growing, pulsing) = (new UIRect(), new UIRect());
         var world = TestLevel.With(new SceneObject("Canvas")

@@ -2,13 +2,13 @@ namespace Fenholt.Tests;
 
 public class ArcherTests
 {
-    /// <param name="crowd">Enemies by rank and distance, "-" for no rank.</param>
+    /// <param name="crowd">Enemies as priority@distance, "-" for no priority.</param>
     [Theory]
     [InlineData("3@5 3@2", 1)]
     [InlineData("3@2 4@9 -@1", 1)]
     [InlineData("-@7 -@3 -@3", 1)]
     [InlineData("-@1 -100@6", 0)]
-    public void Picks_the_most_important_and_of_equals_the_nearest(string crowd, int chosen)
+    public void Prefers_the_highest_priority_and_then_the_shortest_distance(string crowd, int chosen)
     {
         using var field = Village.InPeace();
         var enemies = crowd.Split(' ').Select(text => text.Split('@')).Select(entry =>
@@ -24,7 +24,7 @@ public class ArcherTests
     [InlineData("archer", 9)]
     [InlineData("archer", -9)]
     [InlineData("crossbowman", 11)]
-    public void Shoots_from_the_squad_in_the_rhythm_of_its_bow_and_hits(string type, float away)
+    public void Shoots_from_the_squad_at_the_rate_of_its_weapon_and_hits(string type, float away)
     {
         using var field = Village.InPeace();
         field.GoTo(-60);
@@ -47,7 +47,7 @@ public class ArcherTests
     [InlineData("crossbowman", "right", 1, "barricade-right-1", "barricade-right-2")]
     [InlineData("crossbowman", "left", 2, "barricade-left-1", "barricade-left-2", "fork_production-1")]
     [InlineData("archer", "left", 0, "barricade-left-1", "barricade-left-2")]
-    public void Climbs_onto_the_tower_to_which_it_is_sent_and_is_there_again_on_the_next_day(string type, string side, float from, params string[] others)
+    public void Climbs_the_tower_to_which_it_is_sent_and_is_saved_there(string type, string side, float from, params string[] others)
     {
         using var field = Village.InPeace();
         var tower = field.Town[$"tower-{side}-1"];
@@ -75,11 +75,11 @@ public class ArcherTests
         Assert.False(tower.archerDefencePos!.hasShooters);
     }
 
-    /// <summary>They stand right behind the outer walls.</summary>
+    /// <summary>The outer towers stand behind the outer walls, which have to be built first.</summary>
     [Theory]
     [InlineData("left")]
     [InlineData("right")]
-    public void A_watchtower_takes_one_more_with_each_level(string side)
+    public void A_watchtower_holds_one_more_archer_with_each_level(string side)
     {
         using var field = Village.InPeace();
         new MoreTowersUpgrade { _towersBuildPlaces = field.Town.OuterTowers }.Show();
@@ -92,7 +92,7 @@ public class ArcherTests
             Build(tower);
             field.GoTo(tower.Position.X);
             archers.Add(field.Spawn("archer", tower.Position.X));
-            // While it grew, all had to come down.
+            // All archers had to come down during the upgrade.
             field.Press(Key.W);
             field.Run(2);
             for (var i = 0; i < level; i++) field.Press(Key.S);
@@ -112,7 +112,7 @@ public class ArcherTests
     [InlineData("barricade-right-1", -2)]
     [InlineData("tower-left-1", 1)]
     [InlineData("tower-right-1", 0)]
-    public void Is_up_soon_wherever_in_the_row_he_was_when_he_was_sent(string post, float from)
+    public void Reaches_its_post_quickly_from_every_place_in_the_row(string post, float from)
     {
         using var field = Village.InPeace();
         var building = field.Town[post];
@@ -137,7 +137,7 @@ public class ArcherTests
     }
 
     [Fact]
-    public void A_veteran_shoots_from_a_tower_as_it_wants_and_takes_his_own_skill_down_again()
+    public void A_veteran_has_the_damage_of_the_tower_while_on_it_and_his_own_afterwards()
     {
         using var field = Village.InPeace(static town =>
         {
@@ -154,7 +154,7 @@ public class ArcherTests
         var shooters = field.World.Scenes.Active.FindAll<Defender>().Where(static unit => unit.OnBase).ToArray();
         Assert.Equal([16, 16], Damage());
 
-        // One becomes a veteran up there.
+        // An archer that becomes a veteran on the tower keeps the tower's damage.
         foreach (var shooter in shooters) shooter.Get<UnitsRank>()!.AdvanceRank();
         Assert.Equal([16, 16], Damage());
         post.UnEquipAll();
@@ -178,7 +178,7 @@ public class ArcherTests
     }
 
     [Fact]
-    public void Is_free_again_when_enemies_have_kept_him_from_an_order()
+    public void Is_free_again_after_enemies_have_interrupted_an_order()
     {
         using var field = Village.InPeace();
         var archer = field.Spawn("archer", 40);

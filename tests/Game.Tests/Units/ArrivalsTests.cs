@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class ArrivalsTests
 {
     [Fact]
-    public void Each_day_a_newcomer_sits_down_by_the_fire_as_long_as_there_is_room_and_is_there_on_the_next_day()
+    public void Each_day_a_newcomer_sits_down_by_the_fire_while_there_is_room_and_stays()
     {
         using var level = new Village(static village => village.Try.day_num = 1);
         var pigs = level.Data.GetMapData("map-1")!.units;
@@ -12,7 +12,7 @@ public class ArrivalsTests
             level.Run(12);
             Assert.Equal((2 + 2 * day, 2), (pigs.unitsCount, level.World.Scenes.Active.FindAll<UnitObject_Inactive>().Count));
 
-            // Whoever comes back on the same day finds the same pigs.
+            // A return on the same day brings no further newcomer.
             level.Save();
             level.Load();
             level.Run(12);
@@ -26,7 +26,7 @@ public class ArrivalsTests
         level.Run(12);
         Assert.Equal(8, pigs.unitsCount);
 
-        // Room that is made later is for those of tomorrow, however often the day is left.
+        // Room that is made later brings no newcomer before the next day, even if the player leaves and returns.
         pigs.maxUnitsCount += 4;
         level.Day.SaveState();
         level.Save();
@@ -36,7 +36,7 @@ public class ArrivalsTests
     }
 
     [Fact]
-    public void A_newcomer_who_dies_on_his_seat_leaves_it_to_the_next_one()
+    public void A_newcomer_that_dies_frees_its_seat()
     {
         using var field = Village.InPeace();
         var seat = field.Troop.Fire.GetBelow<StayPoint>()!;
@@ -50,7 +50,7 @@ public class ArrivalsTests
     }
 
     [Fact]
-    public void A_newcomer_hears_the_first_call_and_comes_with_the_second()
+    public void A_newcomer_gets_up_at_the_first_call_and_follows_the_second()
     {
         using var field = Village.InPeace();
         List<UnitObject?> heard = [];
@@ -66,7 +66,7 @@ public class ArrivalsTests
     }
 
     [Fact]
-    public void A_villager_waits_for_his_pay_and_then_works_flees_and_stays()
+    public void A_paid_villager_joins_the_settlement_works_and_flees()
     {
         using var field = Village.InPeace();
         var tent = field.Town["tent-right-1"];
@@ -110,7 +110,7 @@ public class ArrivalsTests
         var engineer = game.Find<EngineerObject>();
         Assert.Null(engineer.stateData);
         var health = engineer.Health;
-        // Those who keep watch at the crypt come for the hero alone.
+        // The guards of the crypt attack only the hero.
         game.GoTo(engineer.Position.X + 3);
         game.Run(5);
         Assert.Equal(health, engineer.Health);

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class BonfireTests
 {
     [Fact]
-    public void The_first_fire_of_a_set_makes_room_for_two_more_and_everybody_counts_the_same()
+    public void The_first_fire_of_a_set_makes_room_for_two_more_pigs_in_all_counts()
     {
         using var field = Village.InPeace();
         var (game, units) = (field.Rules.GameManager, field.Map.units);
@@ -16,7 +16,7 @@ public class BonfireTests
     }
 
     [Fact]
-    public void It_goes_out_with_its_wall_and_burns_on_while_that_is_only_enlarged()
+    public void It_goes_out_when_its_wall_falls_but_not_during_an_upgrade()
     {
         using var field = Village.InPeace(static village => village.Try.barricade_revived = true);
         var (fire, wall) = (field.Troop.Fire.Require<Bonfire>(), field.Town["barricade-left-1"]);
@@ -35,7 +35,7 @@ public class BonfireTests
     }
 
     [Fact]
-    public void Seats_four_idle_pigs_heals_them_and_lets_them_go()
+    public void Seats_four_idle_pigs_and_heals_them_until_they_are_called()
     {
         using var field = Village.InPeace();
         var fire = field.Troop.Fire;
@@ -53,13 +53,13 @@ public class BonfireTests
         Assert.All(pigs, pig => Assert.Equal((true, false), (pig.Occupied, pig.OnBonfire)));
         Assert.All(fire.Require<Bonfire>().recruitsWarming, Assert.Null);
 
-        // Nobody comes to it from below.
+        // Pigs below ground do not come to the fire.
         var prisoner = field.Spawn("woodcutter", -30);
         prisoner.InDungeon = true;
         fire.Require<Bonfire>().WarmRecruit(prisoner);
         Assert.Null(prisoner.Keeper);
 
-        // A seat that has become free serves the next one.
+        // The next pig takes a seat that has become free.
         field.Spawn("woodcutter", fire.Position.X + 1);
         field.GoTo(40);
         field.Run(4);
@@ -67,7 +67,7 @@ public class BonfireTests
     }
 
     [Fact]
-    public void The_hero_gets_his_breath_back_sooner_beside_it_hurt_or_not()
+    public void The_hero_recovers_his_endurance_faster_beside_it_even_if_he_is_not_hurt()
     {
         using var field = Village.InPeace();
         var stamina = field.Hero._enduranceController.EnduranceProgress;
@@ -88,14 +88,14 @@ public class BonfireTests
     }
 
     [Fact]
-    public void Whoever_has_fled_from_it_comes_back_to_his_seat()
+    public void A_villager_who_has_fled_from_it_returns_to_his_seat()
     {
         using var field = Village.WithoutHero();
         var fire = field.Troop.Fire;
         var villager = field.Spawn("villager", fire.Position.X + 1);
         field.Run(14);
         Assert.True(villager.OnBonfire);
-        // An unfinished wall is none.
+        // An unfinished wall does not protect anything.
         field.Town["barricade-left-1"].StartUpgrade();
         var zombie = field.Send("zombie", fire.Position.X - 8);
         field.Run(3);

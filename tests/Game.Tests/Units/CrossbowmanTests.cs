@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class CrossbowmanTests
 {
     [Fact]
-    public void His_crossbow_flies_out_of_his_hands_and_stays_on_the_road()
+    public void His_crossbow_falls_to_the_road_when_he_dies()
     {
         using var field = Village.InPeace();
         var shooter = field.Spawn(DataStrings.Units.CrossbowMan, -15);

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class DrummerTests
 {
     [Fact]
-    public void Fades_after_his_death_like_everybody()
+    public void Fades_out_after_its_death()
     {
         using var field = Village.InPeace();
         var drummer = field.World.Scenes.Active.Find<DrummerObject>()!;
@@ -12,7 +12,7 @@ public class DrummerTests
     }
 
     [Fact]
-    public void Drums_the_hero_well_while_he_hears_it_and_stays_where_it_is()
+    public void Heals_the_hero_while_he_is_near_and_never_follows_him()
     {
         using var field = Village.InPeace();
         var (hero, drummer) = (field.Troop.Player, field.World.Scenes.Active.Find<DrummerObject>()!);

@@ -15,7 +15,7 @@ public class EngineerTests
     }
 
     [Fact]
-    public void Builds_all_over_the_site()
+    public void Moves_around_the_site_while_it_builds()
     {
         using var field = Village.InPeace();
         var tower = field.Town["tower-right-1"];

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class FlamethrowerFieldTests
 {
     [Fact]
-    public void Whoever_has_a_flame_can_be_sent_to_burn_a_field_of_flowers()
+    public void Can_be_sent_to_burn_a_field_of_flowers()
     {
         using var field = Village.InPeace();
         var flowers = Templates.FlowerField.Build();

@@ -5,7 +5,7 @@ public class FlamethrowerTests
     const string Type = "flamethrower";
 
     [Fact]
-    public void Burns_who_comes_to_the_wall_until_the_oil_is_low_and_then_fills_its_tank()
+    public void Burns_enemies_at_the_wall_until_the_fuel_is_low_and_then_refills()
     {
         using var field = Village.InPeace();
         field.GoTo(-60);
@@ -29,7 +29,7 @@ public class FlamethrowerTests
     }
 
     [Fact]
-    public void Several_who_step_out_to_the_wall_do_not_stand_inside_one_another()
+    public void Several_of_them_at_the_wall_do_not_overlap()
     {
         using var field = Village.InPeace();
         field.GoTo(-60);
@@ -48,7 +48,7 @@ public class FlamethrowerTests
     }
 
     [Fact]
-    public void Stays_in_the_squad_with_a_full_tank_for_which_there_is_no_place_in_front()
+    public void Stays_in_the_back_row_after_a_refill_while_the_front_row_is_full()
     {
         using var field = Village.InPeace();
         field.GoTo(55);
@@ -63,7 +63,7 @@ public class FlamethrowerTests
     }
 
     [Fact]
-    public void Leaves_the_squad_to_burn_somebody_and_waits_in_it_for_oil()
+    public void Leaves_the_squad_to_burn_an_enemy_and_waits_in_it_for_fuel()
     {
         using var field = Village.InPeace();
         field.GoTo(55);

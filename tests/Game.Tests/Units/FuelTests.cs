@@ -7,7 +7,7 @@ public class FuelTests
     [InlineData("1 3 4", "4 3 4")]
     [InlineData("4 4 4", "4 4 4")]
     [InlineData("0r 3 3", "0 4 3")]
-    public void A_can_of_fuel_goes_to_the_emptiest_or_else_the_nearest(string before, string after)
+    public void A_can_of_fuel_refills_the_emptiest_tank_or_else_the_nearest(string before, string after)
     {
         using var field = new Battlefield(heroX: 0);
         float[] places = [-1.8f, 0.5f, 1.5f];
@@ -18,7 +18,7 @@ public class FuelTests
         Assert.Equal(after, string.Join(' ', tanks.Select(tank => tank.CurrentFuel)));
     }
 
-    /// <param name="fuel">What is left of 4; "r" where somebody is filling it up.</param>
+    /// <param name="fuel">What is left of 4, and "r" if the tank is being refilled.</param>
     static Flamethrower_FuelContainer Put(Battlefield field, float x, string fuel)
     {
         var pig = Pig.Put(field, x);

@@ -8,7 +8,7 @@ public class GatheringTests
     [InlineData("woodcutter", nameof(Templates.Sacks), 4)]
     [InlineData("woodcutter", nameof(Templates.Trash), 0)]
     [InlineData("archer", nameof(Templates.Sacks), 0)]
-    public void Heaps_give_coins_to_whom_they_are_made_for(string type, string heap, int coins)
+    public void Only_certain_trades_get_coins_from_a_heap(string type, string heap, int coins)
     {
         using var field = Village.InPeace();
         var purse = field.Data.resources.tryGetResourceCount("coins");
@@ -20,7 +20,7 @@ public class GatheringTests
     }
 
     [Fact]
-    public void A_heap_shows_its_first_coin_before_a_part_of_it_is_gone()
+    public void A_heap_drops_its_first_coin_before_a_part_of_it_is_gone()
     {
         using var field = Village.InPeace();
         var heap = Send(field, "fermer", nameof(Templates.Trash));
@@ -30,7 +30,7 @@ public class GatheringTests
     }
 
     [Fact]
-    public void An_enemy_ends_the_work_and_leaves_the_heap_to_others()
+    public void An_enemy_ends_the_work_and_frees_the_places_at_the_heap()
     {
         using var field = Village.InPeace();
         var heap = Send(field, "fermer", nameof(Templates.Trash));
@@ -45,9 +45,9 @@ public class GatheringTests
 
     [Theory]
     [InlineData(0)]
-    // He is still on his way there, and would meet the enemy.
+    // The pig is still on its way to the heap.
     [InlineData(20)]
-    public void Whoever_runs_home_from_his_work_is_not_gone_without_a_word(float way)
+    public void The_player_is_told_when_a_pig_flees_from_its_work(float way)
     {
         using var stay = new Stay(day: 3, hour: 10);
         var (pig, words) = (stay.Scene.FindAll<WoodCutterObject>()[0], stay.Find<Aside>().words);
@@ -63,7 +63,7 @@ public class GatheringTests
     }
 
     [Fact]
-    public void Whoever_finds_every_part_taken_waits_with_his_shovel()
+    public void A_worker_waits_while_every_part_is_taken()
     {
         using var field = Village.InPeace();
         var heap = Send(field, "fermer", nameof(Templates.Trash));
@@ -123,7 +123,7 @@ public class GatheringTests
     }
 
     [Fact]
-    public void A_second_order_at_the_stall_costs_nobody_his_trade()
+    public void A_second_order_at_the_stall_does_not_change_the_trade_of_an_archer()
     {
         using var field = Village.InPeace();
         var archery = field.Town["bow_production-1"];
@@ -180,7 +180,7 @@ public class GatheringTests
     }
 
     [Fact]
-    public void What_the_hero_walks_over_flies_into_the_purse_even_while_the_game_is_paused()
+    public void A_collected_coin_flies_into_the_purse_even_while_the_game_is_paused()
     {
         using var page = new OpenPage("window-play");
         var (hero, purse) = (page.Find<Player>(), page.Find<UserInterface>());

@@ -2,12 +2,12 @@ namespace Fenholt.Tests;
 
 public class HeroTests
 {
-    /// <summary>The nearer edge of the enemy's body is half a meter closer.</summary>
+    /// <summary>The enemy's body reaches half a metre towards the hero.</summary>
     [Theory]
     [InlineData(2.5f, 4, true)]
     [InlineData(2.5f, 4.5f, false)]
     [InlineData(4, 6, true)]
-    public void Swings_only_at_enemies_whom_the_blow_reaches(float range, float distance, bool reaches)
+    public void Swings_only_at_enemies_in_reach(float range, float distance, bool reaches)
     {
         using var field = new Battlefield(heroX: 0);
         var (weapon, swings) = (field.Hero.attack, 0);
@@ -19,12 +19,13 @@ public class HeroTests
     }
 
     [Fact]
-    public void Warns_of_enemies_behind_him_and_strikes_them_once_he_is_turned()
+    public void Warns_of_enemies_behind_him_and_strikes_them_once_he_has_turned()
     {
         using var field = new Battlefield(heroX: 0);
         var warnings = 0;
         field.Hero.onHitFromBehind.AddListener(() => warnings++);
-        var enemy = field.Put(2);
+        // Its body stands on both sides of him.
+        var enemy = field.Put(0.2f);
         field.Hero.ReceiveDamage(1, DamageType.Default);
         Assert.Equal(0, warnings);
 
@@ -45,7 +46,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Sprints_until_his_strength_is_gone_and_then_runs_on()
+    public void Sprints_until_he_is_exhausted_and_then_runs_on()
     {
         using var field = new Battlefield(heroX: 0);
         var (legs, strength) = (field.Hero.movement, field.Part<CircleProgress>());
@@ -74,7 +75,7 @@ public class HeroTests
     [Theory]
     [InlineData(Key.D, 2)]
     [InlineData(Key.A, -2)]
-    public void Strikes_whoever_stands_before_him_in_the_strike_frame_of_his_clip(Key turn, float ahead)
+    public void Hits_only_enemies_in_front_of_him_in_the_strike_frame_of_his_clip(Key turn, float ahead)
     {
         using var field = new Battlefield(heroX: 0);
         field.Hold(turn, 0.05f);
@@ -93,7 +94,7 @@ public class HeroTests
     [Theory]
     [InlineData(IDamageable.DamageType.Holy, IDamageable.ArmorType.Shadow)]
     [InlineData(IDamageable.DamageType.Crushing, IDamageable.ArmorType.Heavy)]
-    public void Bites_as_deep_as_a_weapon_like_his_does(IDamageable.DamageType weapon, IDamageable.ArmorType armor)
+    public void Damage_depends_on_his_weapon_and_the_armor_of_the_enemy(IDamageable.DamageType weapon, IDamageable.ArmorType armor)
     {
         using var field = new Battlefield(heroX: 0);
         field.Hero.stats.damage_type = weapon;
@@ -106,7 +107,7 @@ public class HeroTests
     [Theory]
     [InlineData(12, true)]
     [InlineData(20, false)]
-    public void Every_swing_is_a_blow_for_whoever_fights(int hour, bool besideGrave)
+    public void Every_swing_hits_the_enemy_in_front_of_him(int hour, bool besideGrave)
     {
         using var field = new Battlefield(heroX: 0);
         field.GoToHour(hour);
@@ -115,7 +116,7 @@ public class HeroTests
         {
             var enemy = field.Put(1);
             field.Run(3);
-            // Who comes while he swings at the grave waits for the next one.
+            // An enemy that comes during a swing at the grave is hit by the next one.
             Assert.InRange(enemy.Blows.Count, besideGrave ? 3 : 4, 4);
             enemy.Object.Destroy();
             field.Run(1);
@@ -154,7 +155,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Regains_health_each_second_up_to_his_full()
+    public void Regains_health_each_second_up_to_the_maximum()
     {
         using var field = new Battlefield(heroX: 0);
         var (hero, most) = (field.Hero, field.Hero.stats.maxhealth);
@@ -169,7 +170,7 @@ public class HeroTests
     [Theory]
     [InlineData(70, 50)]
     [InlineData(5, 5)]
-    public void No_pig_dies_of_leaving_his_aura(float health, float left)
+    public void Pigs_do_not_die_when_they_leave_his_aura(float health, float left)
     {
         using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 2);
@@ -183,14 +184,14 @@ public class HeroTests
     }
 
     [Fact]
-    public void Falls_twice_with_one_offer_to_rise_between()
+    public void Can_be_revived_once()
     {
         using var field = new Battlefield(heroX: 0);
         var (hero, losses) = (field.Hero, new Losses());
         field.Bus.Register(losses);
         var set = Record(field);
 
-        // Two blows in one step are still one fall.
+        // Two hits in one step are one death.
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.False(hero.ReceiveDamage(10000, DamageType.Default));
         Assert.Equal((1, hero.MaxHealth), (losses.Count, hero.Health));
@@ -215,7 +216,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Loses_his_cap_and_his_weapon_though_his_fall_stops_the_game()
+    public void Loses_his_cap_and_his_weapon_although_his_death_pauses_the_game()
     {
         using var field = new Battlefield(heroX: 0);
         var gear = field.Hero.explodingParts;
@@ -233,7 +234,7 @@ public class HeroTests
     [Theory]
     [InlineData(12, false)]
     [InlineData(19, true)]
-    public void Lights_his_torch_in_the_green_fog_whatever_the_hour(int hour, bool burnsOutside)
+    public void Lights_his_torch_in_the_green_fog_at_any_hour(int hour, bool burnsOutside)
     {
         using var field = new Village(static village => village.Try.day_num = 3);
         field.GoToHour(hour);
@@ -245,7 +246,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Comes_back_where_he_was_as_he_was_but_never_dead()
+    public void Is_saved_with_his_position_and_health_but_never_dead()
     {
         using var field = new Battlefield(heroX: 0);
         var record = field.Data.progress.getHero("warrior")!;
@@ -285,7 +286,7 @@ public class HeroTests
     }
 
     [Fact]
-    public void Carries_his_torch_from_dusk_to_morning_unless_a_place_pins_it()
+    public void Carries_his_torch_from_dusk_to_morning_unless_a_place_decides_otherwise()
     {
         using var field = new Battlefield(heroX: 0);
         var torch = field.Part<Torch>();

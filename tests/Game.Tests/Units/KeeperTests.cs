@@ -1,13 +1,13 @@
 namespace Fenholt.Tests;
 
-/// <summary>A busy day: everybody wants something of the pigs, and nothing is finished before the next one comes.</summary>
+/// <summary>A busy day, in which random orders, buildings and attacks interrupt each other.</summary>
 public sealed class KeeperTests
 {
     const int Day = 6, Minutes = 2, Morning = 9, Hours = 12;
     const float BetweenWishes = 0.5f, UntilQuiet = 30;
 
     [Fact]
-    public void Whatever_is_wanted_of_them_pigs_belong_to_one_who_knows_it_and_do_what_they_are_there_for()
+    public void Pigs_always_belong_to_one_group_that_knows_them_and_follow_their_orders()
     {
         for (var seed = 1; seed <= (TestRun.IsLong ? 10 : 1); seed++)
         {
@@ -65,7 +65,7 @@ public sealed class KeeperTests
         void Wait()
         {
             game.Run(BetweenWishes);
-            // Whatever has stopped the game to tell or to ask something.
+            // Answers everything that has paused the game.
             while (Goes && game.World.Time.IsPaused) game.Session.Tap(Key.Enter);
         }
 
@@ -159,7 +159,7 @@ public sealed class KeeperTests
         }
     }
 
-    /// <summary>Asks everybody who keeps pigs, and then the pigs.</summary>
+    /// <summary>Compares what the groups know of their pigs with what the pigs know.</summary>
     sealed class Headcount(PlayedGame game)
     {
         readonly Player _hero = game.Scene.Find<Player>()!;
@@ -167,15 +167,15 @@ public sealed class KeeperTests
 
         public IEnumerable<string> Faults()
         {
-            // Whoever has no record doesn't belong to the settlement yet.
+            // Pigs without a record do not belong to the settlement yet.
             var pigs = game.Scene.FindAll<UnitObject>(includeInactive: true).Where(static pig => pig.Health > 0 && pig.stateData is not null).ToArray();
             var kept = Kept().ToArray();
             foreach (var (pig, keeper) in kept)
-                if (pig?.Keeper != keeper || !pig.Alive()) yield return $"{keeper} counts on {Describe(pig)}";
+                if (pig?.Keeper != keeper || !pig.Alive()) yield return $"{keeper} still lists {Describe(pig)}";
             foreach (var pig in pigs)
             {
-                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not known, or by others";
-                if (HasWaitedTooLong(pig)) yield return $"{Describe(pig)} does not do what he is there for";
+                if (kept.Count(entry => entry.Pig == pig) != (pig.Keeper is null ? 0 : 1)) yield return $"{Describe(pig)} is not listed by its keeper alone";
+                if (HasWaitedTooLong(pig)) yield return $"{Describe(pig)} does not follow its order";
             }
             foreach (var zone in game.Scene.FindAll<InteractionZone>(includeInactive: true))
             {
@@ -185,14 +185,14 @@ public sealed class KeeperTests
             }
         }
 
-        /// <summary>Who stands somewhere else than those to whom he belongs.</summary>
+        /// <summary>Pigs that stand too far away from their group.</summary>
         public IEnumerable<string> Strays() =>
             from entry in Kept()
             let pig = entry.Pig!
             let way = pig.Position - ((Component)entry.Keeper).Position
             let longest = entry.Keeper is ArcherDefencePost ? 8 : 6 + 2 * Kept().Count(other => other.Keeper == entry.Keeper)
             where pig.Movement.Direction == MovementDirection.Stand && way.Length() > longest
-            select $"{Describe(pig)} is {way.Length():0.0} away from them";
+            select $"{Describe(pig)} is {way.Length():0.0} away from its keeper";
 
         IEnumerable<(UnitObject? Pig, IKeeper Keeper)> Kept()
         {
@@ -217,7 +217,7 @@ public sealed class KeeperTests
             return game.World.Time.Now - watched.Since > patience;
         }
 
-        /// <summary>Seconds until he should have come to it.</summary>
+        /// <summary>Seconds after which the pig should have done what it is meant to do.</summary>
         float PatienceWith(UnitObject pig) => pig switch
         {
             { GetStayPoint: not null, stateManager.CurrentState: not (WorkState or LastWayState) } => 1.5f,
@@ -229,6 +229,6 @@ public sealed class KeeperTests
         };
 
         static string Describe(UnitObject? pig) =>
-            pig is null ? "nobody" : $"{pig.unitID} of {pig.Keeper}, sent to {pig.WorkZone}, in {pig.stateManager.CurrentState} at {pig.Position}";
+            pig is null ? "no pig" : $"{pig.unitID} of {pig.Keeper}, sent to {pig.WorkZone}, in {pig.stateManager.CurrentState} at {pig.Position}";
     }
 }

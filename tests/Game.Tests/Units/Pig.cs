@@ -6,7 +6,7 @@ sealed class Pig : UnitObject
     public StackingPosition? Front { get; init; }
     public override StackingPosition? FrontPlace => Front;
 
-    /// <summary>Stands in the scene from now on; with a record it is a saved one.</summary>
+    /// <summary>Adds a pig to the scene. With a record, it is restored from that.</summary>
     public static Pig Put(Battlefield field, float x, UnitStateDataAccessor? record = null, StackingPosition? front = null)
     {
         var idle = new Waiting { stateID = "idle" };

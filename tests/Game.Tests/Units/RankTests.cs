@@ -7,7 +7,7 @@ public class RankTests
     [InlineData("woodcutter", "4 0", "0 1", 90, 8)]
     [InlineData("archer", "4 1", "0 2", 110, 10)]
     [InlineData("archer", "7 5", "8 5", 200, 10)]
-    public void Days_lived_through_make_a_unit_stronger_and_are_remembered(string type, string before, string after, float health, float damage)
+    public void Survived_days_make_a_unit_stronger_and_are_saved(string type, string before, string after, float health, float damage)
     {
         using var field = Village.InPeace(town =>
         {

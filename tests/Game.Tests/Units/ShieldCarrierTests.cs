@@ -31,7 +31,7 @@ public class ShieldCarrierTests
     }
 
     [Fact]
-    public void Two_of_them_take_turns_before_the_wall()
+    public void Two_of_them_take_turns_in_front_of_the_wall()
     {
         using var field = Village.InPeace();
         field.GoTo(-60);

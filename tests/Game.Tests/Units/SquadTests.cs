@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class SquadTests
 {
     [Fact]
-    public void A_call_gathers_who_stands_near_in_rows_that_walk_with_the_hero()
+    public void A_call_gathers_nearby_pigs_in_rows_that_walk_with_the_hero()
     {
         using var field = new Battlefield(heroX: 0);
         field.GoToHour(20);
@@ -29,7 +29,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Whoever_hears_a_call_answers_and_the_hero_learns_when_nobody_does()
+    public void Each_call_reports_a_pig_that_has_heard_it_or_none()
     {
         using var field = new Battlefield(heroX: 0);
         List<UnitObject?> answers = [];
@@ -41,7 +41,7 @@ public class SquadTests
         pig.Position = field.Hero.Position;
         field.Run(0.1f);
         field.Hold(Key.W, 0.5f);
-        // Those who follow him already hear him, too.
+        // Pigs that already follow him answer, too.
         field.Run(1);
         field.Hold(Key.W, 0.5f);
         Assert.Equal([null, pig, pig], answers);
@@ -52,14 +52,14 @@ public class SquadTests
     [InlineData("a newcomer", Refusal.GettingUp)]
     [InlineData("an archer on his tower", Refusal.Bound)]
     [InlineData("seven", Refusal.Full)]
-    public void Whoever_does_not_come_has_his_reason(string who, Refusal reason)
+    public void A_call_that_fails_reports_the_reason(string who, Refusal reason)
     {
         using var field = Village.InPeace();
         var tower = field.Town["tower-left-1"];
         tower.StartUpgrade();
         tower.upgradesModule.FinishBuilding();
         var (x, count) = (tower.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
-        // The farthest comes first into the world.
+        // The farthest is created first, so that the order of creation does not explain the result.
         UnitObject[] pigs = [.. Enumerable.Range(0, count).Select(i => field.Spawn("archer", x - (count - i) * 0.5f))];
         if (who == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
         if (who == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
@@ -72,7 +72,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Whoever_stands_on_a_wall_stays_there_when_the_hero_calls()
+    public void Archers_on_a_wall_stay_there_when_the_hero_calls()
     {
         using var field = Village.InPeace();
         var wall = field.Town["barricade-right-1"];
@@ -87,7 +87,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Nobody_marches_in_step_and_a_long_rest_slows_nobody_down()
+    public void Pigs_do_not_march_in_step_and_a_long_rest_does_not_slow_them_down()
     {
         using var field = new Battlefield(heroX: 0);
         Pig[] pigs = [.. Enumerable.Range(0, 3).Select(i => Pig.Put(field, i))];
@@ -122,7 +122,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Nobody_turns_or_goes_while_the_game_stands()
+    public void Keys_neither_turn_the_hero_nor_send_pigs_while_the_game_is_paused()
     {
         using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 1);
@@ -138,7 +138,7 @@ public class SquadTests
         }
     }
 
-    /// <summary>The tower is hurt, and woodcutters stand in front of the row.</summary>
+    /// <summary>The tower is damaged, and two woodcutters stand before the archer in the row.</summary>
     [Theory]
     [InlineData(20)]
     [InlineData(21.5f)]
@@ -167,7 +167,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Where_a_builder_is_missed_the_player_hears_of_it()
+    public void The_player_is_told_where_a_builder_is_missing()
     {
         using var field = Village.InPeace();
         var (wall, missed) = (field.Town["barricade-left-1"], 0);
@@ -196,7 +196,7 @@ public class SquadTests
         field.Hold(Key.S, 0.1f);
         Assert.Equal((wall, null), (first.WorkZone, second.WorkZone));
         field.Run(2);
-        // Nobody gave it a place there, so it may be called again.
+        // It got no place there, so it may be called again.
         Assert.Equal(4, first.Position.X, tolerance: 0.7f);
         Assert.False(first.HasWorkZone || first.WaitForOrder);
 
@@ -208,7 +208,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void Holding_sideways_turns_the_back_row_every_six_tenths_of_a_second()
+    public void Holding_a_side_key_rotates_the_back_row_every_six_tenths_of_a_second()
     {
         using var field = new Battlefield(heroX: 0);
         Pig[] pigs = [Pig.Put(field, 1), Pig.Put(field, 1.5f), Pig.Put(field, 2)];
@@ -221,7 +221,7 @@ public class SquadTests
     }
 
     [Fact]
-    public void A_saved_squad_stands_as_it_stood_and_lets_go_whom_it_has_no_place_for()
+    public void A_saved_squad_is_restored_and_releases_members_without_a_place()
     {
         using var field = new Battlefield(heroX: 0);
         var (squad, units) = (field.Part<RecruitmentSystem>(), field.Data.GetMapData("map-1")!.units);

@@ -3,7 +3,7 @@ namespace Fenholt.Tests;
 public class TempleTests
 {
     [Fact]
-    public void Three_pigs_give_themselves_up_for_a_monk()
+    public void Three_sacrificed_pigs_bring_a_monk()
     {
         using var field = Village.InPeace();
         var temple = Build(field);
@@ -14,10 +14,10 @@ public class TempleTests
         var before = field.Map.units.unitsCount;
         for (var i = 0; i < 3; i++)
         {
-            // As long as nobody kneels, the use key is free for others.
+            // While no pig kneels, the use key is free for other objects.
             Assert.Null(UseKey.Nearest(temple.Position.X));
             field.Press(Key.S);
-            // Nobody else is taken meanwhile.
+            // No other pig is taken meanwhile.
             field.Press(Key.S);
             Assert.True(field.RunUntil(() => temple.hint.Active, limit: 4));
             Assert.Equal(before - i - 1, field.Map.units.unitsCount);
@@ -25,7 +25,7 @@ public class TempleTests
             field.Press(Key.F);
             Assert.False(temple.hint.Active);
             field.Press(Key.W);
-            // Nobody is asked to send another one who would only walk past.
+            // Meanwhile the sign does not ask for another pig.
             Assert.Equal((true, true), (temple.RecruitOnPole, temple.hintBar!.secondaryPanelActive));
             field.Run(8);
             Assert.Equal((false, false), (temple.RecruitOnPole, temple.hintBar.secondaryPanelActive));
@@ -35,7 +35,7 @@ public class TempleTests
     }
 
     [Fact]
-    public void A_pig_that_kneels_waits_for_its_fire_until_the_hero_comes_back()
+    public void A_kneeling_pig_still_waits_for_its_fire_when_the_player_returns()
     {
         using var field = Village.InPeace();
         var temple = Build(field);

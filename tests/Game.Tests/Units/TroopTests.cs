@@ -5,7 +5,7 @@ public class TroopTests
     [Theory]
     [InlineData(12)]
     [InlineData(20)]
-    public async Task Following_and_holding_walls_allocate_next_to_nothing(int hour)
+    public async Task Following_and_holding_walls_allocate_almost_nothing(int hour)
     {
         await Sounds.Load();
         using var field = Village.InPeace();
@@ -15,7 +15,7 @@ public class TroopTests
         field.GoToHour(hour);
         field.World.Input.Press(Key.D);
         field.Run(8);
-        // Now and then one of them grunts, or a list grows: only what comes back in each second counts.
+        // A sound or a growing list allocates now and then, so only what is allocated in every second counts.
         var least = long.MaxValue;
         for (var second = 0; second < 4; second++)
         {
@@ -27,12 +27,12 @@ public class TroopTests
         Assert.InRange(least, 0, 200);
     }
 
-    /// <summary>Neither comes to the walls by itself.</summary>
+    /// <summary>Engineers and villagers do not come to the walls by themselves.</summary>
     public static TheoryData<string> Trades => [.. KnownIds.Units.Except([DataStrings.Units.Engineer, DataStrings.Units.Villager])];
 
     [Theory]
     [MemberData(nameof(Trades))]
-    public void Whoever_held_a_wall_or_followed_the_hero_does_so_on_the_next_day(string type)
+    public void Pigs_that_held_a_wall_or_followed_the_hero_do_so_on_the_next_day(string type)
     {
         var (wall, squad) = (("", 0, ""), ("", 0, ""));
         using (var today = Village.InPeace())

@@ -5,7 +5,7 @@ public class UnitTests
     [Theory]
     [InlineData(0, 0, -1, 50)]
     [InlineData(12, 40, 1, 40)]
-    public void Comes_back_from_its_record(float x, float hp, float facing, float health)
+    public void Is_restored_from_its_record(float x, float hp, float facing, float health)
     {
         using var field = new Battlefield(heroX: 0);
         var record = field.Data.GetMapData("map-1")!.units.initNewUnitStateData("archer", x, false);
@@ -37,7 +37,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void Each_bonfire_makes_it_healthier_once()
+    public void Each_bonfire_raises_its_health_once()
     {
         using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 5);
@@ -52,7 +52,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void Takes_nothing_of_what_the_hero_and_the_fires_lend_it_into_the_next_day()
+    public void Does_not_save_health_that_the_hero_and_the_fires_lend()
     {
         using var field = new Battlefield(heroX: 0);
         var pig = Pig.Put(field, 5, field.Data.GetMapData("map-1")!.units.initNewUnitStateData("archer", 5, false));
@@ -70,7 +70,7 @@ public class UnitTests
     }
 
     [Fact]
-    public void Counts_as_a_recruit_while_it_is_there()
+    public void Counts_as_a_recruit_while_it_exists()
     {
         using var field = new Battlefield(heroX: 0);
         var count = field.World.Scenes.Active.Find<GameManager>()!.Pigs.RecruitCount;

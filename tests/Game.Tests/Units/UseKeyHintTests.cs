@@ -5,7 +5,7 @@ public class UseKeyHintTests
     const int DayWithoutLessons = 4;
 
     [Fact]
-    public void Wherever_the_use_key_is_shown_it_does_something()
+    public void The_use_key_is_shown_only_where_it_does_something()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
@@ -44,6 +44,6 @@ public class UseKeyHintTests
         }
         Assert.Empty(idle);
         Assert.Contains(seen, hint => hint.Object.GetAbove<AlchemyStand>() == stand);
-        Assert.True(seen.Count > 6, $"He has seen only {seen.Count}");
+        Assert.True(seen.Count > 6, $"Only {seen.Count} hints were seen");
     }
 }

@@ -10,7 +10,7 @@ public sealed class UseKeyTests : IDisposable
         _hero = _game.Scene.Find<Player>()!;
         _hero.IsImmortal = true;
         _game.User.resources.getResource(DataStrings.Resources.coins)!.value = 0;
-        // Else the elder would explain them in the morning.
+        // Otherwise the elder would explain grenades in the morning.
         _game.User.progress.inventory.FindItemData("grenade")!.count = 0;
         _game.GoToHour(9);
     }
@@ -18,7 +18,7 @@ public sealed class UseKeyTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Wherever_the_hero_stands_one_key_at_most_shows_and_says_what_it_does()
+    public void At_most_one_key_is_shown_and_it_says_what_it_does()
     {
         var offers = new HashSet<string>();
         for (var x = WildsValues.GraveyardRight; x < WildsValues.GreenFog; x += 1.5f)
@@ -27,11 +27,11 @@ public sealed class UseKeyTests : IDisposable
             var keys = _game.Scene.FindAll<UseKeyHint>().FindAll(static key => key.canvas.Enabled);
             Assert.InRange(keys.Count, 0, 1);
             if (keys.Count == 0) continue;
-            // Signs fade in.
+            // Signs need a moment to fade in.
             Assert.True(_game.RunUntil(() => _game.WordsAround(x).Length > 0, limit: 1), $"No word at {x}");
             offers.UnionWith(_game.WordsAround(x));
         }
-        // The shy one hides first.
+        // The pig in the stump hides at first.
         var stump = _game.Scene.Find<PigStumpEventController>()!.Position.X;
         StandAt(stump);
         _game.Run(4);
@@ -46,7 +46,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void Who_lacks_the_coins_for_a_prisoner_is_told_how_many()
+    public void The_player_is_told_how_many_coins_are_missing_for_a_prisoner()
     {
         var offer = _game.Scene.Find<Caravan>()!.buyFunc;
         StandAt(offer.Position.X);
@@ -57,7 +57,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void A_press_meant_for_a_tale_that_has_just_gone_by_itself_does_nothing_else()
+    public void A_press_just_after_a_speech_has_ended_by_itself_does_nothing()
     {
         var x = StandBeforePrisoner().Position.X;
         var story = _game.Scene.Find<StoryTeller>()!;
@@ -73,7 +73,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void Talk_that_nobody_asked_for_leaves_the_key_to_the_place_and_goes_on_by_enter()
+    public void Talk_that_the_player_has_not_asked_for_leaves_the_use_key_free_and_continues_with_enter()
     {
         var (offer, story) = (StandBeforePrisoner(), _game.Scene.Find<StoryTeller>()!);
         ConversationLine[] remark = [new("Mind the cart.")];
@@ -89,7 +89,7 @@ public sealed class UseKeyTests : IDisposable
         }
         Assert.False(story.IsTelling(remark));
 
-        // Whoever asks for what is being said reads on with the key that he has asked with.
+        // A player who asks for the current speech reads on with the use key.
         story.Tell(remark);
         Assert.True(_game.RunUntil(() => story.IsTelling(remark), limit: 5));
         story.Tell(remark, isAsked: true);
@@ -97,7 +97,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void At_a_door_the_key_turns_the_pages_of_whoever_speaks_before_it_leads_away()
+    public void At_a_door_the_use_key_turns_all_pages_before_it_leads_away()
     {
         StandAt(DepthsValues.Hole);
         _game.Run(3);
@@ -116,7 +116,7 @@ public sealed class UseKeyTests : IDisposable
         _game.Hold(Key.F, 0.05f);
         Assert.True(_game.RunUntil(() => _hero.InDungeon, limit: 2));
 
-        // Below, one press too many must not end the visit.
+        // Below ground, one press too many must not end the visit.
         _game.Run(1);
         ConversationLine[] welcome = [new("Who is there?")];
         story.Tell(welcome, speaker: MajorDialogueBox.Speaker.Hero);
@@ -131,7 +131,7 @@ public sealed class UseKeyTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_turns_the_last_page_with_another_key_has_this_one_at_once()
+    public void The_use_key_works_at_once_after_enter_has_turned_the_last_page()
     {
         var (offer, story) = (StandBeforePrisoner(), _game.Scene.Find<StoryTeller>()!);
         ConversationLine[] tale = [new("Out there they wait.")];
@@ -155,7 +155,7 @@ public sealed class UseKeyTests : IDisposable
     {
         _hero.movement.Position = _hero.Position with { X = x };
         _game.Run(0.1f);
-        // Whoever has something to tell keeps the key until he has been heard out.
+        // A speech keeps the use key until it has been read.
         for (var pages = 0; pages < 60 && (_game.World.Time.IsPaused || UseKey.IsTaken); pages++)
         {
             _game.Hold(Key.Enter, 0.05f);

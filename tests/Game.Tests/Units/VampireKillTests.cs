@@ -15,7 +15,7 @@ public class VampireKillTests
         field.Hold(Key.F, 0.1f);
         var place = zone.PlayerStayPoint.Position.X;
         Assert.Equal((VampireState.Dead, place), (zone.Vampire.VampireState, field.Hero.Position.X));
-        // The key has done its work, and the hero has no hand free for the next one.
+        // The vampire is dead, and the hero cannot stake the next one yet.
         Assert.False(zone.DeadVampireInteractable.IsActiveAndEnabled);
         var next = LaidVampire.Put(field.World, 1);
         field.Hold(Key.F, 0.1f);
@@ -30,7 +30,7 @@ public class VampireKillTests
         Assert.True(LaidVampire.Put(field.World, 1).DeadVampireInteractable.IsActiveAndEnabled);
     }
 
-    /// <summary>A step beside it the same key pays for a building.</summary>
+    /// <summary>One step further, the same key pays for a building.</summary>
     [Fact]
     public void The_key_is_shown_exactly_where_it_drives_the_stake_in()
     {
@@ -50,7 +50,7 @@ public class VampireKillTests
     }
 
     [Fact]
-    public void Whoever_comes_too_late_is_free_at_once()
+    public void Is_free_at_once_if_he_comes_too_late()
     {
         using var field = new Battlefield(heroX: 0);
         var zone = LaidVampire.Put(field.World, 1);

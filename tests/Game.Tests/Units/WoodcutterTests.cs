@@ -26,7 +26,7 @@ public class WoodcutterTests
     [Fact]
     public void Holds_the_wall_of_its_side_from_sunset_and_falls_back_when_it_breaks()
     {
-        // Nobody is asked whether the wall shall be restored.
+        // Prevents the question whether to restore the wall.
         using var field = Village.InPeace(static town => town.Try.barricade_revived = true);
         var (left, right) = (field[First], field[Second]);
         field.GoToHour(16);
@@ -41,7 +41,7 @@ public class WoodcutterTests
     }
 
     [Fact]
-    public void Follows_the_hero_who_calls_it_from_the_wall_even_if_somebody_reaches_it_then()
+    public void Follows_the_hero_away_from_the_wall_even_if_an_enemy_reaches_it()
     {
         using var field = Village.InPeace();
         var pig = field[First];
@@ -60,7 +60,7 @@ public class WoodcutterTests
     }
 
     [Fact]
-    public void Falls_lies_and_is_gone_with_its_record()
+    public void Disappears_with_its_record_some_time_after_its_death()
     {
         using var field = Village.InPeace();
         var (pig, count) = (field[First], field.Rules.GameManager.Pigs.RecruitCount);
@@ -137,7 +137,7 @@ public class WoodcutterTests
     }
 
     [Fact]
-    public void Mends_the_wall_that_it_holds_while_no_enemy_is_near()
+    public void Repairs_the_wall_that_it_holds_while_no_enemy_is_near()
     {
         using var field = Village.InPeace();
         var (pig, wall) = (field[Second], field.Town["barricade-right-1"]);
@@ -160,7 +160,7 @@ public class WoodcutterTests
     }
 
     [Fact]
-    public void One_comes_each_day_and_waits_by_the_fire_until_it_is_called_even_at_night()
+    public void One_arrives_each_day_and_waits_by_the_fire_until_it_is_called_even_at_night()
     {
         using (var firstDay = Village.InPeace()) Assert.Equal(2, firstDay.Map.units.unitsCount);
 
@@ -176,6 +176,8 @@ public class WoodcutterTests
         field.GoTo(newcomer.Position.X);
         field.Press(Key.W);
         Assert.Equal((true, false), (newcomer.Enabled, newcomer.Occupied));
+        field.Run(3);
+        Assert.False(newcomer.DefendingWalls);
         field.Press(Key.W);
         Assert.True(newcomer.Occupied);
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>A blast: for a second it hurts every enemy that enters it and throws it away from its middle.</summary>
+/// <summary>An explosion: for one second it damages every enemy that enters it, and throws it away from the centre.</summary>
 public class AreaDamage : Component
 {
     protected const float DEACTIVATE_TIME = 1;

@@ -1,12 +1,12 @@
 namespace Fenholt.Actors;
 
-/// <summary>The arrows that all archers shoot: plain ones, or fire arrows once they are chosen.</summary>
+/// <summary>The kind of arrow that all archers use: normal ones, or fire arrows after the upgrade.</summary>
 public sealed class ArrowContainer(Template plain, Template fire)
 {
     public IReadOnlyList<Template> arrows { get; } = [plain, fire];
     public Template CurrentArrow { get; private set; } = plain;
 
-    /// <summary>A factor on what the weapon does with them.</summary>
+    /// <summary>Multiplies the damage of the weapon.</summary>
     public float DamageFactor { get; private set; } = 1;
 
     public void ChangeToFireArrows() => CurrentArrow = arrows[1];

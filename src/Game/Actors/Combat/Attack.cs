@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>What every fighter hits with. A second set of parameters can take the place of its own.</summary>
+/// <summary>The attack of a fighter. Other parameters can temporarily replace its own, for example on a tower.</summary>
 public abstract class Attack : Component
 {
     public BoxCollider? attackBox;
@@ -13,7 +13,7 @@ public abstract class Attack : Component
     public float AttackInterval { get; private set; }
     public DamageType DmgType { get; set; }
 
-    /// <summary>On top of its own, as long as the hero's aura reaches its owner.</summary>
+    /// <summary>Added to the damage while the owner is in the hero's aura.</summary>
     public float BuffedDamage { get; set; }
     public AttackStats? stats { get; private set; }
 
@@ -38,7 +38,7 @@ public abstract class Attack : Component
         ResetParams();
     }
 
-    /// <summary>Replaces the damage of the balance table. The weapon of a post still replaces both.</summary>
+    /// <summary>Replaces the damage of the balance table. The weapon of a defence post still takes precedence.</summary>
     public void SetOwnDamage(float value)
     {
         _ownDamage = value;
@@ -84,7 +84,7 @@ public abstract class Attack : Component
         public CombatParamsDataAccessor? modifiedStats { get; private set; }
         public CombatParamsDataAccessor? stats => modifiedStats ?? nativeStats;
 
-        /// <summary>Attacks a second for the configured pause.</summary>
+        /// <summary>The inverse of the configured pause between two attacks.</summary>
         public float attackSpeed => stats is { } current ? 1 / (current.attack_speed * shootAnimationDuration) : NoStatsSpeed;
 
         public void SetNativeAttackStats(CombatParamsDataAccessor parameters) => nativeStats = parameters;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Attacks whatever comes into its trigger.</summary>
+/// <summary>Raises an event when anything enters its trigger.</summary>
 public sealed class AutoAttacker : Component
 {
     public readonly SceneEvent AttackerMethod = [];

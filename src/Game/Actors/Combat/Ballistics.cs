@@ -2,14 +2,14 @@ namespace Fenholt.Actors;
 
 public enum AngleType { High, Low }
 
-/// <summary>The angle at which a shot of a given speed meets its target under gravity.</summary>
+/// <summary>Calculates the angle at which a shot of a given speed hits its target under gravity.</summary>
 public static class Ballistics
 {
     const float Gravity = 9.81f;
     const float ToDegrees = 57.29578f;
     const float StraightUp = 0.0001f;
 
-    /// <summary>False, and the flattest angle that flies farthest, for a target out of reach.</summary>
+    /// <summary>If the target is out of reach, returns false and the angle with the greatest range.</summary>
     public static bool CalculateAngle(Vector3 startPos, Vector3 enemyPos, float velocity, out float rotationAngle, bool isHigh)
     {
         var reachable = Discriminant(startPos, enemyPos, velocity) >= 0;
@@ -17,7 +17,7 @@ public static class Ballistics
         return reachable;
     }
 
-    /// <summary>Also a target out of reach gets an angle.</summary>
+    /// <summary>Also returns an angle for targets out of reach.</summary>
     public static bool CalculateAngle(Vector3 startPos, Vector3 enemyPos, float velocity, out float rotationAngle, AngleType angleType)
     {
         rotationAngle = Solve(startPos, enemyPos, velocity, angleType == AngleType.High, clampOutOfReach: false);
@@ -39,7 +39,7 @@ public static class Ballistics
     static float Solve(Vector3 start, Vector3 target, float velocity, bool high, bool clampOutOfReach)
     {
         var way = target.X - start.X;
-        // A target right above or below would divide by zero.
+        // Avoids a division by zero for targets directly above or below.
         var x = MathF.Max(MathF.Abs(way), StraightUp);
         var discriminant = Discriminant(start, target, velocity);
         var root = MathF.Sqrt(clampOutOfReach ? MathF.Max(discriminant, 0) : MathF.Abs(discriminant));

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Whatever has health and can be hit: the hero, units, enemies, buildings.</summary>
+/// <summary>Everything with health that can be hit: the hero, units, enemies, buildings.</summary>
 public abstract class BaseEntity : Component, IHasDestroyEvents
 {
     const float Dead = -1;
@@ -45,7 +45,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         armorValue = data.armor.value;
     }
 
-    /// <summary>Applies one hit; a counted hit always costs at least 1. Tells whether the entity is dead afterwards.</summary>
+    /// <summary>Applies one hit, which costs at least 1 health. Returns whether the entity is dead afterwards.</summary>
     public virtual bool ReceiveDamage(float damage, DamageType dmgtype)
     {
         if (IsImmortal) return false;
@@ -66,7 +66,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
         return true;
     }
 
-    /// <summary>What its armour lets through.</summary>
+    /// <summary>The damage that is left after armour.</summary>
     protected float Reduced(float damage, DamageType type) =>
         MathF.Max(DamageModifierController.GetModifier(type, armorType) * damage - armorValue, 1);
 
@@ -82,7 +82,7 @@ public abstract class BaseEntity : Component, IHasDestroyEvents
     protected void TellGone()
     {
         onDieOrDestroy?.Invoke();
-        // Ranges let go of the dead.
+        // Removes the dead entity from all ranges around it.
         foreach (var collider in Object.GetAll<Collider>())
             foreach (var other in collider.Touched)
                 other.Get<SpotRange>()?.Leave(this);

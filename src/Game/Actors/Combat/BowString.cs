@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Draws a bow's string through its ends and the nock.</summary>
+/// <summary>Draws the string of a bow as a line through the given points.</summary>
 public sealed class BowString : Component
 {
     public Transform[] points = [];

@@ -1,8 +1,8 @@
 namespace Fenholt.Actors;
 
 /// <summary>
-/// The fire on something that burns. It is created below the burning thing at the first ignition, hurts it
-/// at intervals, chars its pictures, and goes out unless it is renewed.
+/// The fire on a burning object. It is created as a child at the first ignition, deals damage at intervals, darkens the pictures, and goes out unless
+/// it is renewed.
 /// </summary>
 public sealed class Burn : Component
 {
@@ -12,7 +12,7 @@ public sealed class Burn : Component
     public float burnTime;
     public float afterBurnTime;
 
-    /// <summary>Seconds between two ticks of damage, whatever the name says.</summary>
+    /// <summary>Seconds between two ticks of damage, despite the name.</summary>
     public float damageInMinutes;
     public float damage;
     public ParticleSystem? burnParticles;
@@ -28,7 +28,7 @@ public sealed class Burn : Component
     public event Action<float, DamageType>? onDamageTime;
     public Func<float, DamageType, bool>? onDamageTimeFunc { get; set; }
 
-    /// <summary>Lights something or renews its fire. Only a new fire is returned, for its owner to listen to.</summary>
+    /// <summary>Sets an object on fire or renews its fire. Returns only a new fire, so that its owner can subscribe to it.</summary>
     public static Burn? Ignite(Component burning, Template template, ParticleSystem flames, Vector3 offset)
     {
         var known = burning.Object.GetBelow<Burn>(includeInactive: true);
@@ -41,7 +41,7 @@ public sealed class Burn : Component
         return burn;
     }
 
-    /// <summary>A blow with fire: whatever can burn there does.</summary>
+    /// <summary>Sets everything in reach on fire that can burn.</summary>
     public static void SetAlight(ReadOnlySpan<Collider> inReach, Template template, SceneEvent onEach)
     {
         foreach (var collider in inReach)

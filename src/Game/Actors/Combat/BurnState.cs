@@ -32,7 +32,7 @@ public sealed class BurnState : State
     }
 }
 
-/// <summary>Smoulders on, ready to flare up at the next ignition.</summary>
+/// <summary>Goes on smouldering, and burns again after the next ignition.</summary>
 public sealed class AfterBurnState : State
 {
     public BurnState burnState = null!;

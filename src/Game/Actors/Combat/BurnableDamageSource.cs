@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Lets fire hurt a prop.</summary>
+/// <summary>Lets fire damage a prop.</summary>
 public class BurnableDamageSource : DamageSource, IBurnable
 {
     public override SceneEvent<float> DamageDealedEvent { get; } = [];

@@ -1,9 +1,9 @@
 namespace Fenholt.Actors;
 
-/// <summary>Lets the one sound of fire go on as long as this one hurts.</summary>
+/// <summary>Keeps the shared sound of fire playing while this fire deals damage.</summary>
 public sealed class BurningSoundController : Component
 {
-    /// <summary>A prop that burns; or else the fire itself.</summary>
+    /// <summary>A burning prop. Null if the component listens to the fire itself.</summary>
     public BurnableDamageSource? burnableObject;
     public Burn? fire;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>How much of a kind of damage a kind of armour lets through; rebuilt at each level's start.</summary>
+/// <summary>The factors for each kind of damage against each kind of armour. They are loaded at the start of each level.</summary>
 public static class DamageModifierController
 {
     static readonly (string Id, DamageType Type)[] s_rows =

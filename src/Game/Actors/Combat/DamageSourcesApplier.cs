@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Brings the damage of all sources below a prop to the prop's health.</summary>
+/// <summary>Applies the damage of all sources below a prop to the prop's health.</summary>
 public sealed class DamageSourcesApplier : Component
 {
     public required DamageableObject damageableObject;

@@ -5,7 +5,7 @@ public enum DeathAction { Nothing, Disable, Destroy }
 /// <summary>The health of a prop: a grave, a field of dead flowers, a heap.</summary>
 public class DamageableObject : Component
 {
-    /// <summary>Carries the health that was really lost.</summary>
+    /// <summary>Raised with the health that was actually lost.</summary>
     public readonly SceneEvent<float> Damaged = [];
     public readonly SceneEvent<DamageableObject> Dead = [];
 

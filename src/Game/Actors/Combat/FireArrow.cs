@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Sets on fire what it hits, and sticks in the ground where it lands.</summary>
+/// <summary>Sets its target on fire, or sticks in the ground.</summary>
 public class FireArrow : Projectile
 {
     public Template? burnObject;

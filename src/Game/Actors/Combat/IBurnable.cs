@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Can be set on fire; whoever does it calls <see cref="Burn"/> and then sets the flag.</summary>
+/// <summary>Can be set on fire. The caller calls <see cref="Burn"/> first, and then sets the flag.</summary>
 public interface IBurnable
 {
     bool IsBurning { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Something that arrows damage without being an entity.</summary>
+/// <summary>A structure that arrows can damage although it has no <see cref="BaseEntity"/>.</summary>
 public interface IDamageable
 {
     public enum DamageType { Default, Natural, Chopping, Crushing, Piercing, Holy, Shadow }

@@ -1,9 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>
-/// Ends a character's doings with its death: it neither thinks nor walks nor stands in anybody's way.
-/// Who comes back is switched on again, with a fresh mind.
-/// </summary>
+/// <summary>Disables the behaviour, movement and collider of a dead character. If it is used again, it is enabled again and starts idle.</summary>
 public sealed class LifeSwitch : Component
 {
     public StateManager machine = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Hits the most important entity in reach, or sets everything in reach on fire.</summary>
+/// <summary>Hits the target with the highest priority in reach, or sets everything in reach on fire.</summary>
 public class MeleeAttack : Attack
 {
     const int MostInReach = 32;

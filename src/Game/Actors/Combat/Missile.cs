@@ -1,13 +1,13 @@
 namespace Fenholt.Actors;
 
-/// <summary>Whatever is thrown or shot, and flies by physics.</summary>
+/// <summary>Everything that is thrown or shot, and moved by physics.</summary>
 public abstract class Missile : Component
 {
     public Body RB { get; private set; } = null!;
 
     protected override void OnCreated() => RB = Require<Body>();
 
-    /// <summary>Before it strikes anybody. What has come down already stays there.</summary>
+    /// <summary>Removes a missile that is still flying. One that has landed stays.</summary>
     public void Vanish()
     {
         if (!RB.IsKinematic) Object.Dismiss();

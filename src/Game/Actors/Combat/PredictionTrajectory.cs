@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Shows the flight that a shot would take as a row of markers.</summary>
+/// <summary>Shows the expected path of a shot as a row of markers.</summary>
 public sealed class PredictionTrajectory : Component, IViewChangable
 {
     public required Template pointTemplate;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Flies by physics, hurts the first entity it enters and reports when it comes down.</summary>
+/// <summary>Flies by physics, damages the first entity that it hits, and reports when it reaches the ground.</summary>
 public class Projectile : Missile
 {
     public readonly SceneEvent OnProjectileHitEntitie = [];
@@ -12,7 +12,7 @@ public class Projectile : Missile
     public Template? hitParticles;
     public bool TrackMovement = true;
 
-    /// <summary>The flying and the stuck look, one of them active.</summary>
+    /// <summary>The pictures of the flying and of the stuck projectile. One of them is active.</summary>
     public List<SceneObject> looks = [];
 
     protected float _groundValue;
@@ -61,7 +61,7 @@ public class Projectile : Missile
         OnProjectileHitGround.Invoke();
     }
 
-    /// <summary>Stays where it has come down, with its other look.</summary>
+    /// <summary>Stops where it has landed, and shows its other picture.</summary>
     public void Stick() => SetStuck(true);
 
     protected void ShowHit()

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Breaks a projectile on the ground.</summary>
+/// <summary>Destroys a projectile when it reaches the ground.</summary>
 public sealed class ProjectileCheckForGround : Component
 {
     public Template? hitParticles;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Shoots at a kept target, at the angle that lands on it.</summary>
+/// <summary>Shoots at its current target, at the angle that hits it.</summary>
 public class RangedAttack : Attack
 {
     public ArrowContainer? arrowContainer;

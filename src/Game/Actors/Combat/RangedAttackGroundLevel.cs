@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Lets a unit's arrows land on the ground that it stands above, on posts and in dungeons too.</summary>
+/// <summary>Sets the height at which a unit's arrows land, for units on posts and below ground.</summary>
 public sealed class RangedAttackGroundLevel : Component
 {
     public required UnitObject unit;

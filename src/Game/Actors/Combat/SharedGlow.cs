@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Fenholt.Actors;
 
-/// <summary>Fires that burn side by side share one glow: a crowd in flames can still be told apart.</summary>
+/// <summary>Several fires side by side share the brightness of one, so that single figures in a burning crowd stay visible.</summary>
 public sealed class SharedGlow : Component
 {
     static readonly ConditionalWeakTable<Scene, List<PointLight>> s_fires = [];

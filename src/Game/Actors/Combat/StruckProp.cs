@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Lets blows and arrows reach a prop as if it were somebody.</summary>
+/// <summary>Lets attacks and arrows hit a prop as if it were a character.</summary>
 public sealed class StruckProp : BaseEntity
 {
     public required DamageableObject prop;

@@ -1,4 +1,4 @@
 namespace Fenholt.Actors;
 
-/// <summary>By this shooters rank their targets, the highest first.</summary>
+/// <summary>The priority of a target for units that shoot. The highest is chosen first.</summary>
 public sealed record TargetShootingPriority(int Priority);

@@ -1,4 +1,4 @@
 namespace Fenholt.Actors;
 
-/// <summary>The side toward which a character may not speed up.</summary>
+/// <summary>The direction in which a character must not accelerate.</summary>
 public enum BlockDirection { None, Left, Right }

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>A box that stays around its object; things are strewn in it.</summary>
+/// <summary>A box around its object, in which things are placed at random.</summary>
 public sealed class BoundZone : Component
 {
     public Vector3 size = Vector3.One;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Pulls a body down with a force of its own while nothing carries it.</summary>
+/// <summary>Pulls a body down with its own force while it touches nothing.</summary>
 public sealed class CustomGravity : Component
 {
     public float gravity;

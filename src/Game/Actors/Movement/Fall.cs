@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Lets a character drop to its ground line.</summary>
+/// <summary>Lets a character fall to its ground level.</summary>
 public sealed class Fall : Component
 {
     const float Slack = 0.01f;
@@ -9,7 +9,7 @@ public sealed class Fall : Component
     public readonly SceneEvent onFallStart = [];
     public SceneEvent OnFallEnd { get; } = [];
 
-    /// <summary>The drop in a sixtieth of a second.</summary>
+    /// <summary>The distance that it falls in a sixtieth of a second.</summary>
     public float step = 0.5f;
 
     public void FallDown() => StartRoutine(DropToGround());

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Turns a shooter to its target and keeps it turned while it walks.</summary>
+/// <summary>Turns a shooter to its target, and keeps that direction while it walks.</summary>
 public sealed class InFrontCheck : Component
 {
     public required UnitObject recruit;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Goes with another object without turning or shrinking with it, on the side that object faces.</summary>
+/// <summary>Follows another object without taking over its rotation and scale, on the side to which that object faces.</summary>
 public sealed class IndependantMoveWith : Component
 {
     public Transform? parentObject;

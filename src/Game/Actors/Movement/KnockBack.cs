@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Pushes back the first that each swing of the attack beside it meets.</summary>
+/// <summary>Pushes back the first target that each swing of the attack on the same object hits.</summary>
 public class KnockBack : Component
 {
     public float knockForce;

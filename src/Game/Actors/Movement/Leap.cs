@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Throws a character through the air; it walks on where it lands, unless it has died.</summary>
+/// <summary>Throws a character through the air. If it is alive, it walks on where it lands.</summary>
 public sealed class Leap : Component
 {
     const float GravityInAir = 3000;
@@ -34,7 +34,7 @@ public sealed class Leap : Component
 
     public void StartLeap(Vector3 direction)
     {
-        // Whoever leads it leaves it as soon as it cannot walk, and must come back with its feet.
+        // This component disables itself when the character cannot walk, so remember to enable it after the landing.
         if (Get<EnemyAIBehaviourModifier>() is { Enabled: true } guide) _guide = guide;
         _move.Enabled = false;
         _gravity.SetGravity(GravityInAir);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Fenholt.Actors;
 
-/// <summary>Also tells whether anything of its obstacle layers is inside.</summary>
+/// <summary>A range that also reports whether it contains anything on its obstacle layers.</summary>
 public class LightWeightSpotRange : SpotRange
 {
     public LayerMask layers;
@@ -22,7 +22,7 @@ public class LightWeightSpotRange : SpotRange
 
     protected override void OnTriggerExit(Collider other)
     {
-        // A range that is switched off forgets in silence.
+        // A disabled range forgets its contents without events.
         if (!Object.Alive() || !Object.ActiveInHierarchy) return;
         base.OnTriggerExit(other);
         if (IndexOf(other, CollectionsMarshal.AsSpan(_layerObject)) is >= 0 and var index) _layerObject.RemoveAt(index);

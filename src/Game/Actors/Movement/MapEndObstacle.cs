@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Keeps the ends of the map a fixed way beyond the outermost walls.</summary>
+/// <summary>Keeps the ends of the map at a fixed distance from the outermost walls.</summary>
 public sealed class MapEndObstacle : Component
 {
     public required Collider leftObstacle;
@@ -16,7 +16,7 @@ public sealed class MapEndObstacle : Component
 
     IEnumerator<Wait> FollowWalls()
     {
-        // The buildings register in the first frame.
+        // Buildings register themselves in the first frame.
         yield return Wait.NextFrame;
         _gameManager.structures.leftSide.onLastActiveBarricadeChanged += barricade => Place(leftObstacle, barricade, -positionRange);
         _gameManager.structures.rightSide.onLastActiveBarricadeChanged += barricade => Place(rightObstacle, barricade, positionRange);
@@ -24,7 +24,7 @@ public sealed class MapEndObstacle : Component
         Place(rightObstacle, _gameManager.LastRightBase, positionRange);
     }
 
-    /// <summary>Without a wall left, the end stays where it is.</summary>
+    /// <summary>If there is no wall left, the end stays where it is.</summary>
     static void Place(Collider obstacle, Component? wall, float beyond)
     {
         if (wall.Alive()) obstacle.Position = wall.Position + new Vector3(beyond, 0, 0);

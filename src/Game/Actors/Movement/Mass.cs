@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>From 1 to 100: how little a blow moves a character.</summary>
+/// <summary>From 1 to 100: the higher, the less an attack moves the character.</summary>
 public sealed class Mass : Component
 {
     public float ObjectMass { get; set; } = 1;

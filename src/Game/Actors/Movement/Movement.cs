@@ -4,8 +4,8 @@ public enum MovementDirection { Left, Right, Stand }
 public enum LookDirection { L, R, Default }
 
 /// <summary>
-/// Moves a character along the strip. Its owner only says where it wants to go; each physics step
-/// turns the wish into a speed and keeps the character inside its bounds and on its height.
+/// Moves a character along the strip. Its owner only sets the direction. Each physics step turns this into a speed, and keeps the character inside
+/// its bounds and at its height.
 /// </summary>
 public sealed class Movement : Component
 {
@@ -46,7 +46,7 @@ public sealed class Movement : Component
 
     public BlockDirection BlockDirection { get; set; }
 
-    /// <summary>Called once at the next arrival, then forgotten.</summary>
+    /// <summary>Raised once, at the next arrival.</summary>
     public event Action? OnReachedDestinationOneShot;
 
     public float CurrentSpeed => MathF.Abs(speed);
@@ -94,7 +94,7 @@ public sealed class Movement : Component
         onMoveLeft.Invoke();
     }
 
-    /// <summary>The speed is left to decay.</summary>
+    /// <summary>The character slows down gradually.</summary>
     public void Stop()
     {
         Direction = MovementDirection.Stand;
@@ -125,7 +125,7 @@ public sealed class Movement : Component
         speed = 0;
     }
 
-    /// <summary>Walks to a point; called again at each of the owner's updates.</summary>
+    /// <summary>Walks to a point. The owner calls this at each of its updates.</summary>
     public void MoveTo(Vector3 position, bool freezeRotation)
     {
         var way = WayTo(position);
@@ -133,7 +133,7 @@ public sealed class Movement : Component
         else if (Direction != MovementDirection.Stand) FullStop();
     }
 
-    /// <summary>Follows a target and keeps a distance from it.</summary>
+    /// <summary>Follows a target at a distance.</summary>
     public void MoveTo(Vector3 position, float distance, bool freezeRotation)
     {
         var way = WayTo(position);
@@ -182,7 +182,7 @@ public sealed class Movement : Component
         (Acceleration, deceleration) = (_defaultAcceleration, _defaultDeceleration);
     }
 
-    /// <summary>Cut to the top speed at the next step, whatever the force.</summary>
+    /// <summary>The next step limits the speed to the maximum, however strong the force is.</summary>
     public void KnockBack(float force, Vector3 direction) => speed = direction.X * force;
 
     public void SetBounds(float left, float right) => (minX, maxX) = (left, right);
@@ -193,10 +193,10 @@ public sealed class Movement : Component
     public void SetDirection(MovementDirection value) => Direction = value;
     public void SetDefaultZ() => Position = Position with { Z = 0 };
 
-    /// <summary>Nothing leads further on that side.</summary>
+    /// <summary>Whether the character has reached its bounds in this direction.</summary>
     public bool IsAtEnd(float way) => way > 0 ? Position.X >= maxX : Position.X <= minX;
 
-    /// <summary>The same two, for events: a whole line is sent to its places again and again in a fight.</summary>
+    /// <summary>Cached for events, because a whole line is sent to its places again and again in a fight.</summary>
     public Action TurnRight => field ??= RotateRight;
     public Action TurnLeft => field ??= RotateLeft;
 
@@ -205,7 +205,7 @@ public sealed class Movement : Component
 
     public void RotateTowards(Vector3 position, bool freeze = false) => Face(position.X - Position.X, freeze);
 
-    /// <summary>Nobody there: it stays as it is.</summary>
+    /// <summary>Without another object, the character keeps its direction.</summary>
     public void RotateTowards(SceneObject? other)
     {
         if (other.Alive()) RotateTowards(other.Transform.Position);
@@ -220,7 +220,7 @@ public sealed class Movement : Component
         else RotateLeft();
     }
 
-    // Nobody runs against the end of a room.
+    // Characters must not run on the spot at the end of a room.
     float WayTo(Vector3 position) => Math.Clamp(position.X, minX, maxX) - Position.X;
 
     void GoTowards(float way, bool freezeRotation)

@@ -1,14 +1,14 @@
 namespace Fenholt.Actors;
 
-/// <summary>Keeps the squad from marching in step: each member's pace wavers, and whoever falls behind hurries.</summary>
+/// <summary>Keeps the squad from marching in step: the speed of each member varies, and members that fall behind hurry.</summary>
 public sealed class MovementSpeedVariation : Component
 {
     const float FarFromHero = 3;
 
-    /// <summary>Of the hero's pace. Nobody falls further behind, however long they all keep walking.</summary>
+    /// <summary>The lowest speed, as a share of the hero's, so that no member falls behind during a long walk.</summary>
     const float Slowest = 0.6f;
 
-    /// <summary>Seconds between two changes of pace.</summary>
+    /// <summary>Seconds between two changes of speed.</summary>
     public float time;
 
     readonly Timer _speedTimer = new();
@@ -33,7 +33,7 @@ public sealed class MovementSpeedVariation : Component
 
     protected override void OnFrame()
     {
-        // Whoever stands keeps his pace, or a long rest would wear it down to nothing.
+        // Standing units keep their speed, because it would become lower and lower during a long rest.
         if (!_recruit.Occupied || _move.Direction == MovementDirection.Stand) return;
         _speedTimer.Evaluate(World.Time.Delta);
         if (_speedTimer.ElapsedTime < time) return;

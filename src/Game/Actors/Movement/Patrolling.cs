@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Walks from point to point, round and round.</summary>
+/// <summary>Walks from point to point in an endless loop.</summary>
 public sealed class Patrolling : Component
 {
     public Transform[] points = [];

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Fenholt.Actors;
 
-/// <summary>Keeps what stands inside its box and answers typed questions about it.</summary>
+/// <summary>Keeps a list of everything inside its box, and finds components of a given type in it.</summary>
 public class SpotRange : Component
 {
-    /// <summary>More than this many are hardly ever near one spot.</summary>
+    /// <summary>The usual maximum of objects near one place.</summary>
     internal const int Crowd = 16;
 
     readonly List<Collider> _colliders = new(Crowd);
@@ -34,7 +34,7 @@ public class SpotRange : Component
 
     public bool Contains<T>() where T : class => Get<T>(out _);
 
-    /// <summary>Whether this very thing is inside.</summary>
+    /// <summary>Whether the range contains this object, and it is active.</summary>
     public bool Holds(Component? thing)
     {
         if (!thing.Alive()) return false;
@@ -44,7 +44,7 @@ public class SpotRange : Component
         return false;
     }
 
-    /// <summary>The first that came in, is active and has the component.</summary>
+    /// <summary>Finds the first active object that has the component, in the order in which they entered.</summary>
     public bool Get<T>([NotNullWhen(true)] out T? component) where T : class => (component = All<T>().FirstActive) is not null;
 
     public bool GetAll<T>(out List<T> components) where T : class
@@ -53,7 +53,7 @@ public class SpotRange : Component
         return CollectAll(components);
     }
 
-    /// <summary>As <see cref="GetAll{T}"/>, into a list that the caller keeps.</summary>
+    /// <summary>Like <see cref="GetAll{T}"/>, but fills the caller's list.</summary>
     public bool CollectAll<T>(List<T> components) where T : class
     {
         components.Clear();
@@ -75,7 +75,7 @@ public class SpotRange : Component
         if (IndexOf(collider, spottedColliders) is >= 0 and var index) ForgetAt(index);
     }
 
-    /// <summary>Drops what has left the box unnoticed.</summary>
+    /// <summary>Removes objects that have left the box without an event.</summary>
     public virtual void Clear()
     {
         for (var i = _colliders.Count - 1; i >= 0; i--)
@@ -94,7 +94,7 @@ public class SpotRange : Component
             if (_colliders[i].Object == gone.Object) ForgetAt(i);
     }
 
-    /// <summary>A list's own search asks each item whether it equals the other, which a crowd feels.</summary>
+    /// <summary>Much faster in a crowd than the list's own search, which calls Equals for each item.</summary>
     internal static int IndexOf(Collider wanted, ReadOnlySpan<Collider> colliders)
     {
         for (var i = 0; i < colliders.Length; i++)

@@ -10,8 +10,8 @@ abstract class SpottedKind
 }
 
 /// <summary>
-/// Those inside a range who have one component, in the order in which they came. A range keeps it up from the first question on,
-/// since in a fight everybody asks in every frame.
+/// All objects in a range that have one component, in the order in which they entered. The range keeps this list up to date from the first request
+/// on, because many components ask for it in every frame of a fight.
 /// </summary>
 sealed class SpottedKind<T> : SpottedKind where T : class
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>A dash forward that ends early at the first obstacle.</summary>
+/// <summary>A dash forwards that ends at the first obstacle.</summary>
 public sealed class Swift : Component
 {
     Tween? _currentTwen;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>A marked place where something happens when somebody of its range's layers comes by.</summary>
+/// <summary>A place that raises an event when an object on the layers of its range enters it.</summary>
 public class TriggerZone : Component
 {
     public SceneEvent OnEnterZone { get; } = [];

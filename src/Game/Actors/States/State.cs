@@ -1,17 +1,17 @@
 namespace Fenholt.Actors;
 
-/// <summary>Lets a state keep its current work in the saved record of the unit that owns the machine.</summary>
+/// <summary>Saves the current work of a state in the record of the unit.</summary>
 public delegate void changeArgsDelegate(string header, IReadOnlyList<string>? arguments, bool isBusy);
 
-/// <summary>One way of behaving. The machine runs the current state and asks it who comes next.</summary>
+/// <summary>One kind of behaviour. The state machine runs the current state, which returns the next one.</summary>
 public abstract class State : Component
 {
-    /// <summary>Found by this in the machine, and saved with some units: never rename one.</summary>
+    /// <summary>The id by which the state machine finds it. Some units save it, so it must not be renamed.</summary>
     public string stateID { get; init; } = "";
 
     public changeArgsDelegate? changeStateArgsFunc { get; private set; }
 
-    /// <summary>Itself to stay, another state of the machine to switch, none to stay as well.</summary>
+    /// <summary>Returns another state to switch to it, or itself or null to stay.</summary>
     public abstract State? RunCurrentState();
 
     public virtual void Init(IReadOnlyList<object?>? arguments) =>

@@ -1,13 +1,13 @@
 namespace Fenholt.Actors;
 
-/// <summary>Runs the current one of a fixed set of states.</summary>
+/// <summary>A state machine: runs the current one of a fixed set of states.</summary>
 public class StateManager : Component
 {
     const string Idle = "idle";
 
     public State? CurrentState { get; set; }
 
-    /// <summary>For states that think less often than they act.</summary>
+    /// <summary>For states that decide less often than they act.</summary>
     public float customUpdateInterval = 0.5f;
     public State[] allPossibleStates = [];
     public SkipFrameModule skipFrames = new();
@@ -21,7 +21,7 @@ public class StateManager : Component
         if (!_stopped) RunStateMachine();
     }
 
-    /// <summary>Restores a saved unit: either its group takes it back, or it goes on with its saved work.</summary>
+    /// <summary>Restores a saved unit, which either returns to its group or continues its saved work.</summary>
     public void Init(IReadOnlyList<string>? arguments, UnitGroupAttachmentDataAccessor groupAttachment, changeArgsDelegate changeArgs)
     {
         foreach (var state in allPossibleStates) state.setChangeStateArgsFun(changeArgs);
@@ -99,7 +99,7 @@ public class StateManager : Component
 
     State? Find(string id) => Array.Find(allPossibleStates, state => state.stateID == id);
 
-    /// <summary>Lets a machine rest between two runs of its state: -1 runs it in every frame.</summary>
+    /// <summary>Lets the state machine skip frames between two updates. -1 updates it in every frame.</summary>
     public sealed class SkipFrameModule
     {
         public int skipFramesCount = 1;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>For what shall not happen any more once its owner is switched off; <see cref="Component.Delay"/> goes on.</summary>
+/// <summary>For actions that must not happen after their owner was disabled. <see cref="Component.Delay"/> continues in that case.</summary>
 public static class ActionDelay
 {
     public static IEnumerator<Wait> DelayAction(Action action, float delay)

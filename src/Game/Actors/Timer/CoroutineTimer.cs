@@ -1,8 +1,8 @@
 namespace Fenholt.Actors;
 
 /// <summary>
-/// A one-shot countdown on its owner. Once started it ignores further starts until it is stopped or
-/// restarted, also when its owner's deactivation ended the count.
+/// A single countdown on its owner. Once started, it ignores further starts until it is stopped or restarted, even if the deactivation of its owner
+/// has ended it.
 /// </summary>
 public sealed class CoroutineTimer
 {

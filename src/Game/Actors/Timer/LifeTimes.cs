@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Switches its object off a while after each time it was switched on.</summary>
+/// <summary>Disables its object some time after each activation.</summary>
 public sealed class ObjectDisabler : Component
 {
     public float disableIn;
@@ -14,7 +14,7 @@ public sealed class ObjectDisabler : Component
     }
 }
 
-/// <summary>Destroys its object a while after it first ran.</summary>
+/// <summary>Destroys its object some time after its first frame.</summary>
 public sealed class DestroyInSeconds : Component
 {
     public float destroyAfter;
@@ -22,7 +22,7 @@ public sealed class DestroyInSeconds : Component
     protected override void OnFirstRun() => Object.Destroy(destroyAfter);
 }
 
-/// <summary>Destroys its object a while after it first ran, unless it is switched off before: then it has no time left.</summary>
+/// <summary>Destroys its object some time after its first frame. If the object is disabled before, it is never destroyed.</summary>
 public sealed class AutoDestroyer : Component
 {
     public float timeToDestroy;
@@ -34,7 +34,7 @@ public sealed class AutoDestroyer : Component
     }
 }
 
-/// <summary>For what others switch on when it is needed.</summary>
+/// <summary>For objects that other components enable when they are needed.</summary>
 public sealed class DisableOnStart : Component
 {
     protected override void OnCreated() => Object.SetActive(false);

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>A stopwatch that its owner moves by hand.</summary>
+/// <summary>A stopwatch that its owner advances.</summary>
 public sealed class Timer(float startTime = 0)
 {
     SortedList<float, Action?>? _timedAction;

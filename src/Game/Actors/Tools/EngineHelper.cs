@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Actors;
 
-/// <summary>Log lines in colour.</summary>
+/// <summary>Writes coloured messages to the log.</summary>
 public static class EngineHelper
 {
     static readonly Color s_yellow = new(1, 235 / 255f, 4 / 255f);
@@ -13,7 +13,7 @@ public static class EngineHelper
     public static void ColorErrorLog(object message) => ColorErrorLog(message, Color.White);
     public static void ColorErrorLog(object message, Color color) => Log.Error(InColor(message, color));
 
-    /// <summary>In real time: the pause of the game does not hold it up, but the end of its owner ends it.</summary>
+    /// <summary>Uses real time, so that a pause of the game does not delay it. It is cancelled with its owner.</summary>
     public static void DoAfterTime(this Component owner, Action? action, float time)
     {
         owner.World.Tasks.Forget(Wait());

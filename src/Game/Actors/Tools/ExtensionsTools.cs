@@ -2,7 +2,7 @@ namespace Fenholt.Actors;
 
 public static class ExtensionsTools
 {
-    /// <summary>Jumps to a point and hops on past it, lower and faster each time.</summary>
+    /// <summary>Jumps to a point, and then on past it, lower and faster each time.</summary>
     public static Sequence DoCascadeJump(
         this Transform obj, Vector3 newPosition, int numberOfJumps, float jumpPower, float duration, float decreaser, Ease ease)
     {
@@ -17,7 +17,7 @@ public static class ExtensionsTools
         return jumps;
     }
 
-    /// <summary>Glides from the camera that is live now to another.</summary>
+    /// <summary>Blends from the live camera to this one.</summary>
     public static void TransitCamera(this VirtualCamera to, float transitionTime)
     {
         if (to.Object.Scene!.Find<CameraBrain>() is not { } brain) return;
@@ -31,7 +31,7 @@ public static class ExtensionsTools
     public static State TrySetWork(this UnitObject recruit, InteractionZone zone, State returnState, State elseState) =>
         recruit.TakePlace(zone) ? returnState : elseState;
 
-    /// <summary>Of several equally near, the first.</summary>
+    /// <summary>If several are equally near, returns the first.</summary>
     public static T? GetClosestObject<T>(this IReadOnlyList<T> objects, Transform targetObj) where T : Component
     {
         T? closest = null;
@@ -44,7 +44,7 @@ public static class ExtensionsTools
         return closest;
     }
 
-    /// <summary>Moves everybody towards the start of the list; those who fall off come in again at the end.</summary>
+    /// <summary>Moves all items towards the start of the list. Items that would leave it are added at the end.</summary>
     public static void Rotate<T>(this List<T> list, int shift)
     {
         if (list.Count < 2) return;
@@ -63,7 +63,7 @@ public static class ExtensionsTools
         }
     }
 
-    /// <summary>Small letters and digits by equal chance for each "x" of the pattern, hyphens for all else.</summary>
+    /// <summary>Replaces each "x" of the pattern by a random lower-case letter or digit, and everything else by a hyphen.</summary>
     public static string RandomFromPattern(this GameRandom random, string pattern = "xxxx-xxxx-xxxx-xxxx") => string.Create(
         pattern.Length, (random, pattern), static (text, source) =>
         {

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Messages by name, for scenes that want to call something they do not know.</summary>
+/// <summary>Sends messages by name, for scenes that do not know the receiver.</summary>
 public static class MessageSystem
 {
     static readonly Dictionary<string, Action?> s_listeners = [];
@@ -16,7 +16,7 @@ public static class MessageSystem
     public static void TriggerEvent(string eventName) => s_listeners.GetValueOrDefault(eventName)?.Invoke();
 }
 
-/// <summary>Lets a scene's wiring send a message.</summary>
+/// <summary>Lets a scene event send a message.</summary>
 public sealed class MessageInvoker : Component
 {
     public void InvokeMessage(string message) => MessageSystem.TriggerEvent(message);

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>Moves objects below others; all keep their place in the world.</summary>
+/// <summary>Changes the parents of objects, which keep their position in the world.</summary>
 public static class TransformUtilities
 {
     public static void SetParentFirstSibling(Transform? parent, Transform child)

@@ -1,21 +1,21 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Turns mushrooms into gifts: whoever works here explores them for a while, and the hero chooses then between two things
-/// that make the day easier. Once somebody has begun to work, the stand never looks deserted again.
+/// Turns mushrooms into upgrades: a worker explores them for a while, and then the hero chooses one of two upgrades. Once a worker has started here,
+/// the stand never looks deserted again.
 /// </summary>
 public sealed class AlchemyStand : ProductionBase
 {
     const float LooksAtThem = 2;
 
-    /// <summary>Of the exploration.</summary>
+    /// <summary>Shows the progress of the exploration.</summary>
     public BuildingWorkProgress progressBar = null!;
 
-    /// <summary>What one exploration takes, in the balance table.</summary>
+    /// <summary>The entry of the balance table with the price and time of an exploration.</summary>
     public string researchConfig = "";
     public string mushroomsName = "mushrooms";
 
-    /// <summary>Shown while there is something to choose.</summary>
+    /// <summary>Shown while an upgrade can be chosen.</summary>
     public required SceneObject checkMark;
     public ConversationLine[] _readyLines = [];
 
@@ -32,7 +32,7 @@ public sealed class AlchemyStand : ProductionBase
     public bool ExploringUpgrade { get; private set; }
     public bool IsUpgradeReady => checkMark.Active;
 
-    /// <summary>Mushrooms for the next exploration; a clever alchemist needs half of them.</summary>
+    /// <summary>The mushrooms for the next exploration. The alchemist upgrade halves them.</summary>
     public int Price
     {
         get
@@ -42,7 +42,7 @@ public sealed class AlchemyStand : ProductionBase
         }
     }
 
-    /// <summary>Somebody is there who could begin, and there is something left to find out.</summary>
+    /// <summary>Whether a worker is ready to explore and there are upgrades left.</summary>
     public bool WantsMushrooms => CanWork && !_isAsked && !IsUpgradeReady && _gifts.UpgradesAvailable;
 
     [Inject]
@@ -94,7 +94,7 @@ public sealed class AlchemyStand : ProductionBase
         checkMark.SetActive(true);
     }
 
-    /// <summary>Lets the hero choose.</summary>
+    /// <summary>Lets the hero choose an upgrade.</summary>
     public void ShowUpgrade()
     {
         if (!IsUpgradeReady || _gifts.SelectionProccess) return;

@@ -2,6 +2,6 @@ namespace Fenholt.Buildings;
 
 public sealed class AlchemyStandAnimationController : ProdBaseAnimationController
 {
-    /// <summary>He takes down what he finds out.</summary>
+    /// <summary>The worker takes notes during an exploration.</summary>
     public void Write(bool value) => Set("Write", value);
 }

@@ -1,12 +1,12 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Nobody is there who could explore anything.</summary>
+/// <summary>No worker is at the stand.</summary>
 public sealed class AlchemyStand_IdleState : ProdBase_IdleState
 {
-    /// <summary>Asks for somebody to work here.</summary>
+    /// <summary>Asks the player to send a worker.</summary>
     public required SceneObject _assignHint;
 
-    /// <summary>Asks for mushrooms.</summary>
+    /// <summary>Asks the player for mushrooms.</summary>
     public required SceneObject _beginResearchHint;
 
     public override void RunOnStart()
@@ -28,13 +28,13 @@ public sealed class AlchemyStand_IdleState : ProdBase_IdleState
     }
 }
 
-/// <summary>Somebody works here and waits for something to explore.</summary>
+/// <summary>A worker is at the stand and waits for mushrooms.</summary>
 public sealed class AlchemyStand_ActiveState : ProdBase_ProductionState
 {
     public required AlchemyStand _alchemyStand;
     public State _alchemyProdState = null!;
 
-    /// <summary>Somebody was to be sent here.</summary>
+    /// <summary>Completes the quest to send a worker here.</summary>
     public QuestBinder? _asignToAlchemyQuestBinder;
 
     public override void RunOnStart()
@@ -46,14 +46,14 @@ public sealed class AlchemyStand_ActiveState : ProdBase_ProductionState
     public override State? RunCurrentState() => _alchemyStand is { ExploringUpgrade: true, CanWork: true } ? _alchemyProdState : base.RunCurrentState();
 }
 
-/// <summary>The exploration goes on.</summary>
+/// <summary>An exploration is in progress.</summary>
 public sealed class AlchemyStandProductionState : State
 {
     public required AlchemyStand _alchemyStand;
     public required State _activeState;
     public required AlchemyStandAnimationController _animController;
 
-    /// <summary>Somebody was to bring mushrooms.</summary>
+    /// <summary>Completes the quest to bring mushrooms.</summary>
     public QuestBinder? _giveMusgroomsQuestBinder;
 
     public override void RunOnStart()

@@ -1,12 +1,12 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Where the hero hands over his mushrooms, and later takes what came of them.</summary>
+/// <summary>The place where the hero hands over mushrooms and later chooses an upgrade.</summary>
 public sealed class MushroomDesk : Component
 {
     public required AlchemyStand stand;
     public required KeyboardInteractable key;
 
-    /// <summary>Shown while somebody waits for mushrooms.</summary>
+    /// <summary>Shown while a worker waits for mushrooms.</summary>
     public required SceneObject sign;
     public required Price price;
 

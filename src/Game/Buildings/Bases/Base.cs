@@ -1,8 +1,8 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// A structure that only lives for one level: what stands on graves and temples, and simple walls. Whoever
-/// must be saved, repaired and rebuilt is a <see cref="Building"/>.
+/// A structure that exists for one level only, such as graves, temples and simple walls. Structures that are saved, repaired and rebuilt are <see
+/// cref="Building"/>s.
 /// </summary>
 public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
 {
@@ -25,7 +25,7 @@ public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
 
     protected override void OnCreated() => Health = MaxHealth;
 
-    /// <summary>Neither armour nor kind of damage count. Nobody learns from the answer whether it fell.</summary>
+    /// <summary>Armour and the kind of damage do not matter. Always returns false, even when the structure falls.</summary>
     public override bool ReceiveDamage(float damage, IDamageable.DamageType dmgtype)
     {
         DealDamage(damage);
@@ -39,7 +39,7 @@ public abstract class Base : BaseEntity, IDamageable, IBaseLevelUppable
         if (Health <= 0) Destroy();
     }
 
-    /// <summary>Takes the whole structure away.</summary>
+    /// <summary>Removes the whole structure.</summary>
     public new virtual void Destroy()
     {
         AnalyticsEvents.BaseDestroyed(Object.Name);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Steps aside for its next level.</summary>
+/// <summary>Makes room for the structure's next level.</summary>
 public interface IBaseLevelUppable
 {
     void LevelUp();

@@ -1,20 +1,20 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A site of its own, which counts the work that is done on it: at 100 it is finished.</summary>
+/// <summary>A separate building site that adds up the work done on it. At 100 it is finished.</summary>
 public abstract class BuildZone : Component
 {
     public const float Whole = 100;
 
-    /// <summary>Seconds from the first blow to the saws, from the last one until they fall silent, and of the sign that all is done.</summary>
+    /// <summary>Seconds from the first work until the saws are heard, from the last work until they stop, and of the final flash.</summary>
     const float SawsAfter = 0.4f, SilentAfter = 0.2f, BlinkTime = 0.3f;
 
     public required BuildInteractionZone zone;
     public required Scaffolds scaffolds;
 
-    /// <summary>Seconds that one builder takes.</summary>
+    /// <summary>Seconds that one builder needs.</summary>
     public float buildTime = 12;
 
-    /// <summary>What stands there in the end, where that is one simple structure.</summary>
+    /// <summary>The simple structure that stands there in the end, if there is one.</summary>
     public Base? FinishedBuilding { get; set; }
 
     public AudioPool? finishSound;
@@ -34,7 +34,7 @@ public abstract class BuildZone : Component
         if (progress >= Whole) FinishBuild();
     }
 
-    /// <summary>Half of the work at once, for tools.</summary>
+    /// <summary>Does half of the work at once, for tools.</summary>
     public void IncreaseProgress() => IncrementProgress(50);
 
     public void FinishBuilding() => IncrementProgress(Whole + 1);
@@ -73,7 +73,7 @@ public abstract class BuildZone : Component
     }
 }
 
-/// <summary>For what is enlarged several times. Its scaffolds fly away, and nothing of it is left.</summary>
+/// <summary>For structures that are upgraded several times. The scaffolds fly away, and the site is removed.</summary>
 public sealed class RestartableBuildZone : BuildZone
 {
     const float SecondsToFly = 4;

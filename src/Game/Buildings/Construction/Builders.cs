@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Who works on a site.</summary>
+/// <summary>The builders that work on a site.</summary>
 sealed class Builders
 {
     readonly Dictionary<string, AttachedWorker> _attached = [];
 
-    /// <summary>The summed speed of all of them.</summary>
+    /// <summary>The total speed of all builders.</summary>
     public float Power
     {
         get
@@ -34,7 +34,7 @@ sealed class Builders
         if (_attached.Remove(worker.unitID, out var attached)) attached.LeavePose();
     }
 
-    /// <summary>There is nothing left to do.</summary>
+    /// <summary>Releases all builders when the work is finished.</summary>
     public void GoHome()
     {
         var builders = _attached.Values.ToArray();
@@ -46,7 +46,7 @@ sealed class Builders
         }
     }
 
-    /// <summary>A builder, who stands a little further back and taller while it works.</summary>
+    /// <summary>A builder, whose figure is shown further back and a little larger while it works.</summary>
     sealed class AttachedWorker
     {
         const float Growth = 0.05f;
@@ -75,7 +75,7 @@ sealed class Builders
             Resize(_size);
         }
 
-        /// <summary>It may have turned around meanwhile.</summary>
+        /// <summary>Keeps the side to which the figure is turned, because it may have turned around.</summary>
         void Resize(Vector3 size) => _figure!.LocalScale = size with { X = MathF.CopySign(size.X, _figure.LocalScale.X) };
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The site around a building that is built, upgraded or rebuilt: its builders and its scaffolds.</summary>
+/// <summary>The building site of a building that is built, upgraded or rebuilt, with its builders and scaffolds.</summary>
 public sealed class ConstructionGroup : InteractionZone, IBuildZone
 {
     public SceneObject? scaffoldsObject;
@@ -43,5 +43,5 @@ public sealed class ConstructionGroup : InteractionZone, IBuildZone
     public bool tryAttachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit? worker) => _builders.TryAttach(onEndCallback, worker, maxBuildersCount);
     public void detachWorker(onEndConstructionCallback? onEndCallback, WorkerUnit worker) => _builders.Detach(worker);
     public void ShakeScaffolds(float interval, float time, float force, int vibrato) => buildScaffolds.Shake(interval, time, force, vibrato);
-    public void IncrementProgress(float step) => throw new NotSupportedException("This site counts builders, not blows");
+    public void IncrementProgress(float step) => throw new NotSupportedException("The progress of this construction depends on the number of builders");
 }

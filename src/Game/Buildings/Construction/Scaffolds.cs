@@ -1,8 +1,8 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Scaffolds that come together piece by piece when a construction starts, tremble under the builders'
-/// blows, and fly apart at its end. How far the work is they don't show.
+/// Scaffolds that are assembled piece by piece when a construction starts, shake when builders hit them, and fly apart at its end. They do not show
+/// the progress of the work.
 /// </summary>
 public sealed class Scaffolds
 {
@@ -14,15 +14,15 @@ public sealed class Scaffolds
     public float disassembleinterval = 0.01f;
     public float _scaffoldAudioPoolVolume = 0.4f;
 
-    /// <summary>Unseen until they fly away.</summary>
+    /// <summary>Invisible until they fly away.</summary>
     public SpriteRenderer[] assembleSprites = [];
     public SpriteRenderer[] scaffolds = [];
 
-    /// <summary>What comes upon the scaffolds, the last piece after a pause.</summary>
+    /// <summary>Objects on the scaffolds. The last one appears after a pause.</summary>
     public SpriteRenderer[] nonAssembleSprites = [];
     public float animSpeed = 1;
 
-    /// <summary>How far off the parts wait until they take their places.</summary>
+    /// <summary>How far from their places the parts appear.</summary>
     public float spreadRadius = 1.5f;
     public float finishUpForce = 15;
     public float finishSideForce = 10;
@@ -31,7 +31,7 @@ public sealed class Scaffolds
     public float _transitionDuration = 1.6f;
     public float _pitchCorectionSpeed = 1;
 
-    /// <summary>The saws wait until somebody uses them.</summary>
+    /// <summary>Whether the saws are only heard while builders work.</summary>
     public bool isHeardAtWork;
     public AudioSource? constructionSource;
     public AudioManager? audioMag;
@@ -47,7 +47,7 @@ public sealed class Scaffolds
     Tween? _volumeTween;
     bool _stands, _isAtWork;
 
-    /// <summary>The last part is out of sight.</summary>
+    /// <summary>Called when the last part is out of sight.</summary>
     internal Action? OnPartsGone { get; set; }
 
     bool IsAssembling => !_stands && assemblingRoutine is { IsOver: false };

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Lets a sprite flicker while the camera is near.</summary>
+/// <summary>Lets a sprite flicker while the player is near.</summary>
 public sealed class SpriteFlicker : Component
 {
     public required PictureRenderer flickTarget;

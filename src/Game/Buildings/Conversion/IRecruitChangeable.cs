@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes another unit of a recruit that stands at it.</summary>
+/// <summary>Turns a recruit that stands there into another unit.</summary>
 public interface IRecruitChangeable
 {
     void RecruitChange(UnitObject recruit);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Teaches recruits a trade, for a tool and some coins each. It is open only while both are there.</summary>
+/// <summary>Teaches recruits a trade, for a tool and some coins each. Recruits can only enter while the settlement has both.</summary>
 public sealed class RecruitChanger : Component, IRecruitChangeable
 {
     const float ChangeTime = 0.4f;
@@ -10,13 +10,13 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public AudioManager? audioMag;
     public AudioPool? changeClip;
 
-    /// <summary>By this recruits find the way in.</summary>
+    /// <summary>Lets recruits find the place. Enabled while they can learn here.</summary>
     public Collider zoneCollider = null!;
     public string unitType = "";
     public InstrumentForUnit priceCurrency = InstrumentForUnit.None;
     public bool free;
 
-    /// <summary>Otherwise all come out at one place.</summary>
+    /// <summary>Whether the new unit appears where the recruit stood. Otherwise it appears at customSpawnPos.</summary>
     public bool spawnAtUnitToChangePos = true;
     public float customSpawnPos;
 
@@ -29,13 +29,13 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public event Action? RecruitChanged;
     public event Action? onRecruitChangerSettingsChange;
 
-    /// <summary>The purse or the store has changed, and perhaps <see cref="Obstacle"/>.</summary>
+    /// <summary>Raised when the coins or the tools have changed, because <see cref="Obstacle"/> may have changed too.</summary>
     public event Action? onResourcesChecked;
 
-    /// <summary>None: nobody can learn this trade.</summary>
+    /// <summary>Null if this trade cannot be learnt.</summary>
     public int? CoinPrice => _dataAccessor.configs.GetUnitConfig(unitType)?.cost.Find(static entry => entry.type == currencyToPayForUnit)?.value;
 
-    /// <summary>Why nobody can learn here now.</summary>
+    /// <summary>Why no recruit can learn here now, or null.</summary>
     public Phrase? Obstacle =>
         free ? null
         : _workplace?.currentProductToMake is not { CurrentCount: > 0 } ? Phrase.Of("build.not-ready")
@@ -46,7 +46,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     public void Construct(UnitsGlobalManager unitsGlobalManager, UserDataAccessService dataAccessor) =>
         (_unitsGlobalManager, _dataAccessor) = (unitsGlobalManager, dataAccessor);
 
-    /// <summary>He has paid for it: whoever leaves now finds him changed.</summary>
+    /// <summary>Finishes open changes before the player leaves the day, because they are already paid.</summary>
     [Inject(Optional = true)]
     void Remember(DayMemory? memory) => memory?.EndBeforeLeaving(() => _changing.Count > 0, () =>
     {
@@ -84,7 +84,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
         onResourcesChecked?.Invoke();
     }
 
-    /// <summary>He is gone in the dust at once, so nobody can call him away half changed.</summary>
+    /// <summary>The recruit is hidden at once, so that the hero cannot call it away during the change.</summary>
     public void RecruitChange(UnitObject recruit)
     {
         if (!free && !TryPay()) return;

@@ -2,10 +2,10 @@ namespace Fenholt.Buildings;
 
 partial class Building
 {
-    /// <summary>How the building looks at one level.</summary>
+    /// <summary>The look of the building at one level.</summary>
     public sealed class BuildingLevelVisualPresset
     {
-        /// <summary>Sorting steps that sprites sink by while the next level is built around them.</summary>
+        /// <summary>By how many sorting steps sprites move back while the next level is built around them.</summary>
         const int layerOrderChangeOnConstruction = 3;
 
         public SceneObject? visuals;
@@ -18,7 +18,7 @@ partial class Building
 
         internal void Attach(Building building, Shake? shakeEffect) => (this.building, this.shakeEffect) = (building, shakeEffect);
 
-        /// <summary>After a restoration.</summary>
+        /// <summary>Restores the look of a saved building.</summary>
         public void Init(State state)
         {
             InitVisualByState(state);

@@ -7,12 +7,12 @@ partial class Building
     {
         public ParticleSystem[] hitEffects = [];
 
-        /// <summary>Whether nobody can harm it for now.</summary>
+        /// <summary>Whether the building cannot be damaged for now.</summary>
         public Func<bool>? isSpared;
 
         float _health;
 
-        /// <summary>The share that is left, and by how much the health has changed.</summary>
+        /// <summary>Raised with the share of health that is left, and the change of health.</summary>
         public event Action<float, float>? onHealthChange;
         public event Action? onHealthEnd;
 
@@ -24,15 +24,15 @@ partial class Building
 
         public float maxHp { get; private set; }
 
-        /// <summary>Health restored by a second of work.</summary>
+        /// <summary>The health that one second of work restores.</summary>
         public float repairSpeedCoef { get; private set; }
         public float hpPercent => maxHp > 0 ? _health / maxHp : 0;
 
-        /// <summary>In silence: nobody is told of a change.</summary>
+        /// <summary>Sets the values without raising events.</summary>
         public void Init(float hp, float maxHp, float repairDuration) =>
             (_health, this.maxHp, repairSpeedCoef) = (hp, maxHp, maxHp / repairDuration);
 
-        /// <summary>Whether there was anything left to hurt.</summary>
+        /// <summary>Whether the building could be damaged.</summary>
         public bool doDamage(float value)
         {
             if (_health <= 0 || isSpared?.Invoke() is true) return false;
@@ -46,7 +46,7 @@ partial class Building
             return true;
         }
 
-        /// <summary>Whether anything is left to repair.</summary>
+        /// <summary>Whether the building needs more repairs.</summary>
         public bool doRepair(float power) => doHeal(repairSpeedCoef * power);
 
         public bool doHeal(float value)

@@ -2,7 +2,7 @@ namespace Fenholt.Buildings;
 
 partial class Building
 {
-    /// <summary>What shows and sounds when something happens to the building.</summary>
+    /// <summary>Effects and sounds for changes of the building.</summary>
     public sealed class StateChangeEffects
     {
         public Effect hitEffect = new();

@@ -2,10 +2,10 @@ namespace Fenholt.Buildings;
 
 partial class Building
 {
-    /// <summary>The construction in progress, which goes on only while somebody works on it.</summary>
+    /// <summary>The current construction, which only progresses while builders work on it.</summary>
     public sealed class UpgradeModule
     {
-        /// <summary>Where builders work. Only what is never built can do without.</summary>
+        /// <summary>Null only for buildings that are never built.</summary>
         public ConstructionGroup? buildZone { get; set; }
 
         UserStructureDataAccessor? structureData;
@@ -14,7 +14,7 @@ partial class Building
         Action? onFinishCallback;
         bool _isRunning;
 
-        /// <summary>Seconds left.</summary>
+        /// <summary>Raised with the seconds that are left.</summary>
         public event Action<float>? onConstructionTimeChange;
 
         public float buildingDuration { get; private set; }
@@ -27,7 +27,7 @@ partial class Building
             buildZone?.Init(building);
         }
 
-        /// <summary>Goes on with a saved construction, if the record knows of one.</summary>
+        /// <summary>Continues a saved construction, if there is one in the record.</summary>
         public void StartConstructionTimer(StructureLevelDataConfAccessor upgrade, Action onFinishCallback)
         {
             var saved = structureData!.build_time_remains;
@@ -60,13 +60,13 @@ partial class Building
             onConstructionTimeChange?.Invoke(buildingTimeRemains);
         }
 
-        /// <summary>The site was destroyed.</summary>
+        /// <summary>Called when the site is destroyed.</summary>
         public void Abandon()
         {
             if (_isRunning) EndConstruction(finished: null);
         }
 
-        /// <summary>The last part of a second counts as one, or the site would begin anew tomorrow.</summary>
+        /// <summary>Rounds the time up, because a saved 0 would restart the construction.</summary>
         public void SaveState()
         {
             if (structureData is null) Log.Error("structure build time remains didn't save");
@@ -89,7 +89,7 @@ partial class Building
         public StructureLevelDataConfAccessor? getNextLevelUpgradeRequirements() =>
             strucutreConfig.getLevelDataOfStructure(structureData!.level + 1);
 
-        /// <summary>The first construction, or that of a ruin.</summary>
+        /// <summary>Whether the purse covers the first construction, or that of a ruin.</summary>
         public bool CanBePaidFrom(ResourceDataAccess purse) =>
             GetCurrentUpgradeRequirements()?.cost.Values.FirstOrDefault() is not { } price || purse.tryGetResourceCount(price.type) >= price.value;
 
@@ -99,7 +99,7 @@ partial class Building
         public bool isItPossibleToUpgrade() => getNextLevelUpgradeRequirements() is not null;
         public bool isItPossibleToUpgrade(int levelID) => StatusCheck.isActive(strucutreConfig.getLevelDataOfStructure(levelID)?.status);
 
-        /// <summary>Whether other buildings are far enough for the next level.</summary>
+        /// <summary>Whether other buildings have reached the levels that the next level requires.</summary>
         public bool CheckNextLevelUpgradeRequirements(StructuresOnMapManger structuresManager)
         {
             if (getNextLevelUpgradeRequirements() is not { } next) return false;

@@ -1,15 +1,14 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// A structure of the settlement that is built, upgraded, damaged, repaired, destroyed and rebuilt.
-/// Its level lives in the saved record alone.
+/// A structure of the settlement that can be built, upgraded, damaged, repaired, destroyed and rebuilt. Only its saved record holds its level.
 /// </summary>
 public partial class Building : BaseEntity, IHears<SaveStateEvent>
 {
-    /// <summary>Saved by name: never rename one.</summary>
+    /// <summary>Saves contain these names, so they must not be renamed.</summary>
     public enum State { Idle, Repearing, InReconstruction, InConstruction, NotConstructed, Destroyed }
 
-    /// <summary>With the index of the look that shows from now on: the level less one.</summary>
+    /// <summary>Raised with the index of the new look, which is the level minus one.</summary>
     public readonly SceneEvent<int> onLevelChanged = [];
     public readonly SceneEvent<State> onStateChanged = [];
 
@@ -17,17 +16,17 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public string buildingID = "";
     public StateChangeEffects stateChangeEffects = new();
 
-    /// <summary>One look a level; as many levels as there are looks can be reached.</summary>
+    /// <summary>One look for each level. Their number is the highest level.</summary>
     public BuildingLevelVisualPresset[] VisualStates = [];
     public BuildingLevelVisualPresset notConstructedVisual = new();
 
-    /// <summary>Shows at every level but not before the first is built.</summary>
+    /// <summary>Shown at every level from the first one on.</summary>
     public SceneObject? constructedAdditionalVisuals;
 
-    /// <summary>Where the group of a defence line stands, from the building; mirrored on the left side.</summary>
+    /// <summary>The position of the defence line's group relative to the building. It is mirrored on the left side.</summary>
     public Vector3 defenceLineOffset { get; set; }
 
-    /// <summary>By this enemies notice the building; without it they pass.</summary>
+    /// <summary>Lets enemies notice the building. While it is disabled, they walk past.</summary>
     public Collider? enemyDetectionCollider;
     public ArcherDefencePost? archerDefencePos { get; set; }
 
@@ -54,7 +53,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public UserStructureDataAccessor? buildingData { get; private set; }
     public StructureConfigDataAccessor? structureConfig { get; private set; }
 
-    /// <summary>Those who have left their work or their watch here to build or to mend, and will want to go on with it.</summary>
+    /// <summary>Pigs that left their work in the building to build or repair it, and return to it afterwards.</summary>
     internal List<UnitObject> Hands { get; } = [];
 
     [Inject]
@@ -64,7 +63,10 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         eventBus.Register(this);
     }
 
-    /// <summary>Brings the building back as its record tells. What is done here must not count as damage, hence the order.</summary>
+    /// <summary>
+    /// Restores the building from its record. Damage effects are connected before the level is set and repairs after the health, so that loading does
+    /// not count as damage.
+    /// </summary>
     public virtual void InitLocalState(
         UserStructureDataAccessor structureData, StructureConfigDataAccessor structureConfig, string buildingID, string buildingTypeID)
     {
@@ -93,16 +95,16 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         integrity.onHealthChange += GoIntoRepairModeUponDamageRecieved;
     }
 
-    /// <summary>Walls have no armour.</summary>
+    /// <summary>Buildings have no armour.</summary>
     public override bool ReceiveDamage(float damage, DamageType dmgtype) => integrity.doDamage(damage);
 
     public void DealTenPercentDamage() => ReceiveDamage(integrity.maxHp / 10, DamageType.Natural);
 
-    /// <summary>There is a next level, and other buildings are far enough for it.</summary>
+    /// <summary>Whether there is a next level, and other buildings meet its requirements.</summary>
     public bool CanUpgrade(StructuresOnMapManger structuresManager) =>
         level < VisualStates.Length && upgradesModule.isItPossibleToUpgrade(level + 1) && upgradesModule.CheckNextLevelUpgradeRequirements(structuresManager);
 
-    /// <summary>Begins the next level, the first one too.</summary>
+    /// <summary>Starts the construction of the next level, also of the first.</summary>
     public void StartUpgrade()
     {
         if (state is State.InConstruction or State.InReconstruction || level >= VisualStates.Length) return;
@@ -122,7 +124,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         if (state == State.Destroyed) ReconstructDestroyedBuildingUnsafe();
     }
 
-    /// <summary>For those who have looked at the state themselves.</summary>
+    /// <summary>For callers that have already checked the state.</summary>
     public void ReconstructDestroyedBuildingUnsafe() =>
         BeginConstruction(State.InReconstruction, upgradesModule.GetCurrentUpgradeRequirements());
 
@@ -135,14 +137,14 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         currentVisuals?.SetVisualByState(State.Destroyed);
     }
 
-    /// <summary>A standing building is saved with some health: without any it would be a ruin tomorrow.</summary>
+    /// <summary>A standing building is saved with at least 1 health, because with 0 it would be loaded as a ruin.</summary>
     public void OnEvent(SaveStateEvent message)
     {
         if (buildingData is not null) buildingData.hp = integrity.health > 0 ? Math.Max((int)integrity.health, 1) : 0;
         upgradesModule.SaveState();
     }
 
-    /// <summary>Whoever has been called away meanwhile has other things to do.</summary>
+    /// <summary>Returns only workers that still work here. The others have been called away.</summary>
     internal UnitObject[] DismissHands()
     {
         UnitObject[] hands = [.. Hands.Where(unit => unit.Alive() && IsWorkedOnAt(unit.WorkZone))];
@@ -158,7 +160,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
     State Restore(State saved, UserStructureDataAccessor record)
     {
-        // It was whole when it was saved, and can bear more or less since.
+        // The building had full health when it was saved, but the balance table may have changed since.
         if (saved == State.Idle && record.hp > 0) record.hp = (int)integrity.maxHp;
         if (saved.Stands() && record.hp <= 0)
         {
@@ -244,6 +246,6 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
 
 public static class BuildingStates
 {
-    /// <summary>Whole or damaged, it serves; sites and ruins do not.</summary>
+    /// <summary>Whether the building is in use, whole or damaged. Building sites and ruins are not.</summary>
     public static bool Stands(this Building.State state) => state is Building.State.Idle or Building.State.Repearing;
 }

@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A wall, which tells when it begins or ceases to hold enemies back.</summary>
+/// <summary>A wall, which reports when it starts or stops to hold enemies back.</summary>
 public sealed class BuildingBarricade : Building
 {
     public readonly SceneEvent<bool> onBarricadeAwailabilityChange = [];
 
     public bool barricadeActive { get; private set; }
 
-    /// <summary>It has been paid for, but nobody builds, and so it stops nobody.</summary>
+    /// <summary>Whether it is paid but no builder works on it, so that it does not stop enemies.</summary>
     public bool IsForgotten => this is { state: State.InConstruction or State.InReconstruction, upgradesModule.buildZone.RecruitsOnSpot: 0 };
 
     public override void InitLocalState(

@@ -1,17 +1,17 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Ties a building of the scene to its saved record when the level starts.</summary>
+/// <summary>Connects a building of the scene with its saved record when the level starts.</summary>
 public sealed class BuildingInitializer : Component, IOrderedInitializable
 {
-    /// <summary>The building on the map; no other may have it.</summary>
+    /// <summary>The id of the building on the map, which must be unique.</summary>
     public string structureID = "";
 
-    /// <summary>What kind of building it is.</summary>
+    /// <summary>The kind of building.</summary>
     public string structureConfigID = "";
     public required Building building;
     public BuildingActionsPanel? buildingActsPanel;
 
-    /// <summary>Of the defence line that stands by this building.</summary>
+    /// <summary>The group of the defence line at this building.</summary>
     public RecruitsStacking? recruitStacking;
     public StructureType structureInitType;
 
@@ -29,7 +29,7 @@ public sealed class BuildingInitializer : Component, IOrderedInitializable
     public void PerformInit(LevelStart start)
     {
         InitializeBuilding(start.Map);
-        // Without its record the building offers nothing.
+        // A building without a record has no actions.
         if (building.buildingData is not null) buildingActsPanel?.Init();
     }
 

@@ -1,14 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>
-/// A building drawn as far as one layer of it goes, so that units can stand between its back and its front.
-/// What glows is left to the lamps.
-/// </summary>
+/// <summary>Draws one layer of a building, so that units can stand between its back and its front. Glowing parts are left to the lamps.</summary>
 public sealed class BuildingLayer : Component
 {
     public required Rig rig;
 
-    /// <summary>The parts that belong to this layer.</summary>
+    /// <summary>Whether a part belongs to this layer.</summary>
     public Predicate<string> owns = static _ => true;
 
     public void Show(BuildingLook look)

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>How a building looks, from untouched to fallen.</summary>
+/// <summary>How damaged a building looks.</summary>
 public enum BuildingLook { Whole, Damaged, VeryDamaged, Ruined }
 
 public static class BuildingArt
@@ -8,8 +8,8 @@ public static class BuildingArt
     static readonly string[] s_looks = ["whole", "damaged", "very-damaged", "ruined"];
 
     /// <summary>
-    /// The parts that show at a look. Damage is painted over what stood before, and a part that
-    /// no longer fits the picture is named by the one that takes its place.
+    /// The parts that are visible at a look. Damage is drawn over the earlier looks. A part that no longer fits is listed in "Hides" of the part that
+    /// replaces it.
     /// </summary>
     public static IEnumerable<ArtPart> Showing(this ArtFile building, BuildingLook look)
     {

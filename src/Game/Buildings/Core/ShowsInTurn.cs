@@ -1,13 +1,12 @@
 namespace Fenholt.Buildings;
 
-/// <summary>What belongs together appears one after the other once it is reached.</summary>
+/// <summary>Shows its objects one after another as soon as the level is reached.</summary>
 public class ShowsInTurn : Component
 {
     static readonly Vector3 s_arrival = new(0.1f, 0.25f, 0);
 
     public SceneObject[] _levelObjects = [];
 
-    /// <summary>Seconds.</summary>
     public float _waitBetweenStrcutures;
 
     public bool LevelEnabled { get; private set; }

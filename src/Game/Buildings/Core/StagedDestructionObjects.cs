@@ -1,12 +1,12 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Shows how damaged a structure is, in four looks.</summary>
+/// <summary>Shows the damage of a structure in four looks.</summary>
 public sealed class StagedDestructionObjects : Component
 {
     public AudioPool? damageSound;
     public AudioSource? source;
 
-    /// <summary>The percentages below which the damaged and the very damaged look show.</summary>
+    /// <summary>The percentages of health below which the damaged and the very damaged look are shown.</summary>
     public float secondStageHealthPercent = 67;
     public float thirdStageHealthPercent = 33;
 
@@ -57,7 +57,7 @@ public sealed class StagedDestructionObjects : Component
 
     public sealed class VisualState(BuildingLook look)
     {
-        /// <summary>What belongs to this look alone.</summary>
+        /// <summary>Objects that are only shown with this look.</summary>
         public List<SceneObject> designObjects = [];
 
         public BuildingLook Look => look;

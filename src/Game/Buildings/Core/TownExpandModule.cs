@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Widens the town once a building stands: a fence rises, and what belongs to the new quarter appears.</summary>
+/// <summary>Extends the town when a building is finished: a fence rises, and the objects of the new quarter appear.</summary>
 public sealed class TownExpandModule : Component, IOrderedInitializable
 {
     public required Building buildingThatInvokesTownExpand;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes a building the town hall: the middle of the settlement, with archers on its balconies, whose fall loses the day.</summary>
+/// <summary>Makes a building the town hall: the centre of the settlement, with archers on its balconies. The day is lost when it falls.</summary>
 public sealed class TownHallModule : Component
 {
     public Building? attachedToBuilding;
@@ -20,14 +20,14 @@ public sealed class TownHallModule : Component
         gameManager.AttachTownHall(this);
         _mapData = dataAcessService.CurrentMap;
         if (attachedToBuilding is not { } building) return;
-        // Before the building's own listeners: the loss is told before the ruin is one.
+        // Added before the building's own listeners, so that the loss is reported before the building becomes a ruin.
         building.integrity.onHealthEnd += TownHallDestroyed;
         building.onStateChanged.AddListener(StateChanged);
         building.onLevelChanged.AddListener(AddUnitCount);
         building.onLevelChanged.AddListener(TellTown);
     }
 
-    /// <summary>A larger town hall feeds more units.</summary>
+    /// <summary>Each level of the town hall makes room for more units.</summary>
     public void AddUnitCount(int level)
     {
         if (attachedToBuilding!.upgradesModule.GetCurrentUpgradeRequirements() is { } stats) _mapData?.units.IncreaseUnitMaxCount(stats.additional_units);
@@ -43,7 +43,7 @@ public sealed class TownHallModule : Component
         else
         {
             DeactivateTurrets();
-            // Nobody holds out for a night by having the roof raised: those who stand before it go on hacking at it.
+            // Enemies can still attack the town hall during an upgrade, so that an upgrade does not protect it for a night.
             attachedToBuilding!.EnableEnemyDetection();
         }
     }

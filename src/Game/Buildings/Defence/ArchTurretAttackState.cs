@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Draws the bow at the chosen enemy; the clip lets the arrow go.</summary>
+/// <summary>Draws the bow at the chosen enemy. The clip releases the arrow.</summary>
 public sealed class ArchTurretAttackState : State
 {
     public ArcherTurretIdleState idleState = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The places on a building from which archers and crossbowmen shoot, with the arms that it gives them.</summary>
+/// <summary>The places on a building from which archers and crossbowmen shoot, with the weapons that it gives them.</summary>
 public sealed class ArcherDefencePost : Component, IPost
 {
     const float MostStepsAside = 2.5f;
@@ -11,7 +11,7 @@ public sealed class ArcherDefencePost : Component, IPost
     public ArchersSlots[] slotsForDifferentLevels = [];
     public bool unitsDieOnBuildingDestroy;
 
-    /// <summary>Whoever stands high up is shown smaller.</summary>
+    /// <summary>Shows shooters on the building smaller.</summary>
     public bool changeSizeUponEquip;
 
     readonly List<UnitObject> _recruits = [];
@@ -39,7 +39,7 @@ public sealed class ArcherDefencePost : Component, IPost
         parentBuilding.onStateChanged.AddListener(OnBuildingStateChanged);
     }
 
-    /// <summary>The attack of the shooter is replaced by that of the building.</summary>
+    /// <summary>The shooter uses the building's attack values instead of its own.</summary>
     public void Equip(UnitObject recruit, RangedAttack rangedAttack)
     {
         if (_prohibitToEquip || _recruits.Contains(recruit) || FreeSlot() is not { } slot) return;
@@ -62,7 +62,7 @@ public sealed class ArcherDefencePost : Component, IPost
         CheckForCanEquip();
     }
 
-    /// <summary>Takes the last one down.</summary>
+    /// <summary>Sends the last shooter down.</summary>
     public void UnequipShooterFromDefencePost()
     {
         if (_recruits.Count == 0) return;
@@ -75,7 +75,7 @@ public sealed class ArcherDefencePost : Component, IPost
     {
         _recruits.Remove(pig);
         CheckForCanEquip();
-        // The dead have already fallen.
+        // A dead shooter has already fallen.
         if (pig.Health > 0) ComeDown(pig);
     }
 
@@ -152,7 +152,7 @@ public sealed class ArcherDefencePost : Component, IPost
         recruit.Movement.Stop();
     }
 
-    /// <summary>Places become free in any order.</summary>
+    /// <summary>Looks for a free place by position, because places become free in any order.</summary>
     int? FreeSlot()
     {
         if (_recruits.Count >= _placesCapacity) return null;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Chooses the most important enemy in sight, and of equals the nearest.</summary>
+/// <summary>Chooses the enemy in sight with the highest priority, then the nearest.</summary>
 public sealed class ArcherTurretIdleState : State
 {
     public required ArchTurretAttackState shootState;

@@ -1,24 +1,24 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Where one side is held: the group of defenders stands at the first of the line's buildings that still
-/// stands, and flees when the last one has fallen. A line without buildings, as beside the town hall, always holds.
+/// The defenders of one side. They gather at the outermost standing building of the line, and flee when the last one falls.
+/// A line without buildings, as beside the town hall, is always active.
 /// </summary>
 public class DefenceLine : Component, IOrderedInitializable
 {
     public string defenceLineID { get; set; } = "";
 
-    /// <summary>The furthest from the town hall first.</summary>
+    /// <summary>Ordered from the outermost to the innermost.</summary>
     public List<Building> BasesInLine { get; set; } = [];
 
-    /// <summary>On this same object, which moves from wall to wall.</summary>
+    /// <summary>Moves from building to building together with this object.</summary>
     public RecruitsStacking? stacking { get; set; }
 
     GameManager _gameManager = null!;
     BoxCollider? _defenceLineCollider;
     Building? _previousBuildingPos;
 
-    /// <summary>The level counts on the line.</summary>
+    /// <summary>The line is registered with the game manager.</summary>
     public bool isActive { get; internal set; }
     public InitOrder initOrder => InitOrder.DefenceLines;
 
@@ -61,7 +61,7 @@ public class DefenceLine : Component, IOrderedInitializable
         _previousBuildingPos = building;
     }
 
-    /// <summary>For one of the line's buildings, which has already changed.</summary>
+    /// <summary>Called after a building of the line has changed its state.</summary>
     public void SomeOfBuildingsStateChanged(Building.State state)
     {
         if (!isActive && IsBuildingDefendable(state)) ActivateDefenceLine();

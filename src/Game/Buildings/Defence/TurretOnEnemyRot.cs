@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Turns a turret's figure to whom it shoots at.</summary>
+/// <summary>Turns a turret's figure towards its target.</summary>
 public sealed class TurretOnEnemyRot : Component
 {
     public required Transform parentTransform;

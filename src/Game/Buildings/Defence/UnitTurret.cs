@@ -1,9 +1,9 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An archer who belongs to the town hall and shoots by himself. The town hall says where he stands and with what he shoots.</summary>
+/// <summary>An archer of the town hall, which provides his place and his weapon.</summary>
 public sealed class UnitTurret : Component, IOrderedInitializable
 {
-    /// <summary>His arms while the town hall gives him none.</summary>
+    /// <summary>His weapon until the town hall provides one.</summary>
     public string unitTurretBaseId = "archer";
     public required StateManager stateManager;
     public required RangedAttack range;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A grove whose trees bear faster the more hands tend them, and faster still when the hero has paid for it.</summary>
+/// <summary>A grove whose trees bear faster the more workers tend them, and even faster after each paid upgrade.</summary>
 public sealed class AcornTreeFarm : Component
 {
     const float Slowness = 6;
@@ -11,16 +11,16 @@ public sealed class AcornTreeFarm : Component
     public float maxProgress = 100;
     public float splash = 2;
 
-    /// <summary>The first one as it stands at the start of a day, then one for each level that can be bought.</summary>
+    /// <summary>The look of each level. The first is the one at the start of a day.</summary>
     public SceneObject[] visualLevels = [];
 
     /// <summary>Sells the next level.</summary>
     public BuyFunc? buyFunc;
 
-    /// <summary>What is put up for it then.</summary>
+    /// <summary>The building site of an upgrade.</summary>
     public required Template restartableBuildZonePool;
 
-    /// <summary>They come with the last level.</summary>
+    /// <summary>Appear with the last level.</summary>
     public ResourceTree[] furtherTrees = [];
     public TimedLight? _farmLight;
     public readonly SceneEvent onLevelUp = [];
@@ -55,7 +55,7 @@ public sealed class AcornTreeFarm : Component
 
     protected override void OnDestroyed() => _gameManager.OnNextGameStateLevel -= TryActivateLevelUp;
 
-    /// <summary>The tree belongs to whoever has asked for it.</summary>
+    /// <summary>The returned tree is reserved for the caller.</summary>
     public ResourceTree? GetFreeTree()
     {
         var tree = FindFree();
@@ -65,10 +65,10 @@ public sealed class AcornTreeFarm : Component
 
     public bool CheckIfFull() => FindFree() is null;
 
-    /// <summary>Somewhere around a tree.</summary>
+    /// <summary>A random place near a tree.</summary>
     public Vector3 GetSpotToWork(ResourceTree tree) => tree.GetBottom + new Vector3(World.Random.Range(-splash, splash), 0, 0);
 
-    /// <summary>Called in every frame by each worker.</summary>
+    /// <summary>Called every frame by each worker.</summary>
     public void Progress(float workerStrength)
     {
         CycleProgress += World.Time.Delta * (farmLevel + 1) * workerStrength / Slowness;
@@ -78,7 +78,7 @@ public sealed class AcornTreeFarm : Component
         if (CycleProgress >= maxProgress) CompleteCycle();
     }
 
-    /// <summary>A grove gets no better than its settlement.</summary>
+    /// <summary>The grove's level is limited by that of the settlement.</summary>
     void TryActivateLevelUp()
     {
         if (buyFunc is null || _site is not null || farmLevel + 1 >= visualLevels.Length || farmLevel + 1 >= _gameManager.GameStateLevel) return;
@@ -86,7 +86,7 @@ public sealed class AcornTreeFarm : Component
         buyFunc.Object.SetActive(true);
     }
 
-    /// <summary>It is paid; somebody has to do it.</summary>
+    /// <summary>Called when the upgrade is paid. Builders still have to do the work.</summary>
     void StartBuild()
     {
         buyFunc!.Object.SetActive(false);
@@ -100,7 +100,7 @@ public sealed class AcornTreeFarm : Component
         return _site;
     }
 
-    /// <summary>How much of a level that was paid for is built.</summary>
+    /// <summary>The finished share of a level that has been paid.</summary>
     IEnumerable<float> Keep(int level) =>
         level <= farmLevel ? [1] : level == farmLevel + 1 && _site is not null ? [_site.progress / BuildZone.Whole] : [];
 

@@ -1,12 +1,12 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Whoever leaves a day and comes back finds everything where it lay, and nothing where he has picked it up.</summary>
+/// <summary>Saves which things lie on the ground, so that a player who returns to a day finds them in the same places.</summary>
 public sealed class FallenPickups : Component, IOrderedInitializable
 {
     /// <summary>The kinds of things that lie about.</summary>
     public required Template[] things;
 
-    /// <summary>The floor of the rooms below the strip.</summary>
+    /// <summary>The height of the floor in the rooms below ground.</summary>
     public required float depths;
 
     Container _diCont = null!;
@@ -26,20 +26,20 @@ public sealed class FallenPickups : Component, IOrderedInitializable
         foreach (var thing in things)
         {
             if (_memory.Recall(thing.Name, () => PlacesOf(thing)) is not { } places) continue;
-            // The hoards below are as full as on the first visit.
+            // Replaces the things that the scene has placed, because some have been picked up.
             foreach (var piece in AllOf(thing).ToArray()) piece.Destroy();
             foreach (var place in places.Chunk(2)) _diCont.Create(thing, new Vector3(place[0], place[1] > 0 ? depths : Position.Y, 0));
         }
     }
 
-    /// <summary>For each where it lies, and whether that is below.</summary>
+    /// <summary>Two numbers for each thing: its position, and whether it is below ground.</summary>
     IEnumerable<float> PlacesOf(Template thing) =>
         from piece in AllOf(thing)
         let place = piece.Transform.Position
         from number in (float[])[place.X, place.Y < (Position.Y + depths) / 2 ? 1 : 0]
         select number;
 
-    /// <summary>Without what is strewn: that is kept by whoever strews it.</summary>
+    /// <summary>Leaves out the things of spawn zones, which save them themselves.</summary>
     IEnumerable<SceneObject> AllOf(Template thing)
     {
         var scene = Object.Scene!;

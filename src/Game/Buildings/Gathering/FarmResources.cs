@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A heap that units work off part by part. What it hides hops out onto the ground.</summary>
+/// <summary>A heap that units clear part by part. Its contents jump out onto the ground.</summary>
 public class FarmResources : Component
 {
     const float JumpPower = 1, JumpTime = 0.5f, JumpDecreaser = 0.6f;
@@ -14,10 +14,10 @@ public class FarmResources : Component
     public float force = 0.1f;
     public int vibrato = 35;
 
-    /// <summary>What comes out lands as high as the heap stands, not on the road.</summary>
+    /// <summary>Whether contents land at the height of the heap instead of on the road.</summary>
     public bool _dropAtTransform;
 
-    /// <summary>There is another one tomorrow, but not for whoever leaves the day and comes back.</summary>
+    /// <summary>Whether the heap is saved within a day. On the next day it is whole again.</summary>
     public bool isOnceADay;
 
     public readonly SceneEvent onStageComplete = [];
@@ -26,10 +26,10 @@ public class FarmResources : Component
     Container _diCont = null!;
     DayMemory? _memory;
 
-    /// <summary>Also those that are gone.</summary>
+    /// <summary>All parts, including those that are gone.</summary>
     public GatherRes[] AllParts { get; private set; } = [];
 
-    /// <summary>All is gathered; with the object to which the heap belongs.</summary>
+    /// <summary>Raised when all parts are gone, with the object to which the heap belongs.</summary>
     public event Action<SceneObject>? OnComplete;
 
     [Inject]
@@ -53,7 +53,7 @@ public class FarmResources : Component
                 GoOn(part, kept);
     }
 
-    /// <summary>A part is as far worked off as it was when the day was left.</summary>
+    /// <summary>Restores a part as it was when the player left the day.</summary>
     public void GoOn(GatherRes part, IReadOnlyList<float> kept)
     {
         for (var shares = kept.FirstOrDefault(); shares > 0 && resources.Contains(part); shares--)
@@ -63,7 +63,7 @@ public class FarmResources : Component
         else if (kept is [_, var progress]) part.GoOnFrom(progress);
     }
 
-    /// <summary>The first part that nobody works on.</summary>
+    /// <summary>The first part on which no unit works.</summary>
     public GatherRes? FindFree() => resources.Find(static part => !part.Occupied && part.IsActiveAndEnabled);
 
     public void DropResource(Template? resource, Vector3 startPos)
@@ -78,7 +78,7 @@ public class FarmResources : Component
         onStageComplete.Invoke();
     }
 
-    /// <summary>Every part gives a start.</summary>
+    /// <summary>Lets every part jump for a moment.</summary>
     public void ShakeResources()
     {
         foreach (var part in resources)
@@ -88,7 +88,7 @@ public class FarmResources : Component
         }
     }
 
-    /// <summary>A share of a part has been gathered.</summary>
+    /// <summary>Called when a share of a part has been gathered.</summary>
     public void Lessen(GatherRes part)
     {
         if (Take(part)) RemoveResource(part);

@@ -1,16 +1,16 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A part with a lot in it, which comes out piece by piece while it is worked on.</summary>
+/// <summary>A part with a lot of contents, which fall out one by one while it is worked on.</summary>
 public class GatherBag : GatherRes
 {
     const float DropInterval = 0.1f;
 
-    /// <summary>Each time.</summary>
+    /// <summary>The number of things in each drop.</summary>
     public int numOfResources = 10;
     public int _timesToDrop = 1;
     public float progressDivider = 2;
 
-    /// <summary>With each drop but the last one of them is gone.</summary>
+    /// <summary>The first of them disappears with each drop but the last.</summary>
     public List<SceneObject> _visualObjects = [];
 
     Queue<Template?> _toDrop = [];
@@ -34,7 +34,7 @@ public class GatherBag : GatherRes
         StartRoutine(DropRes());
     }
 
-    /// <summary>What comes out now, one after the other.</summary>
+    /// <summary>The contents of the next drop.</summary>
     protected virtual IEnumerable<Template?> Contents => Enumerable.Repeat(dropResource, numOfResources);
 
     IEnumerator<Wait> DropRes()

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A part that is broken to pieces, by as many as like to.</summary>
+/// <summary>A part that is broken to pieces. Any number of units can work on it at once.</summary>
 public sealed class GatherDamager : GatherRes
 {
     public bool _dropResource;

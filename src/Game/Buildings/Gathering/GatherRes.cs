@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>One part of a heap. Work on it adds up until it gives what it hides, and is gone.</summary>
+/// <summary>One part of a heap. When enough work is done on it, it drops its contents and disappears.</summary>
 public abstract class GatherRes : Component
 {
     protected const float Full = 100;
@@ -9,7 +9,7 @@ public abstract class GatherRes : Component
     public FarmResources gather = null!;
     public Template? dropResource;
 
-    /// <summary>None: it takes blows without moving.</summary>
+    /// <summary>Null: it does not shake when it is hit.</summary>
     public Shake? shake;
     public ChangeColor? changeColor;
     public float effectsDuration = 0.15f;
@@ -18,7 +18,7 @@ public abstract class GatherRes : Component
 
     internal int SharesTaken { get; set; }
 
-    /// <summary>Somebody works on it.</summary>
+    /// <summary>Whether a unit works on it.</summary>
     public virtual bool Occupied { get; set; }
 
     public virtual void AddProgress(float value)
@@ -35,17 +35,17 @@ public abstract class GatherRes : Component
         gather.Lessen(this);
     }
 
-    /// <summary>One of its shares is gone.</summary>
-    /// <returns>Whether it was the last.</returns>
+    /// <summary>Removes one of the part's shares.</summary>
+    /// <returns>Whether it was the last one.</returns>
     internal virtual bool Lessen() => true;
 
-    /// <summary>Something comes out of it.</summary>
+    /// <summary>Whether its contents are falling out at the moment.</summary>
     internal virtual bool IsPouring => false;
 
-    /// <summary>What comes out of it is out at once.</summary>
+    /// <summary>Drops the rest of its contents at once.</summary>
     internal virtual void Finish() { }
 
-    /// <summary>Its shares that are gone, and the work on the next one.</summary>
+    /// <summary>The number of shares that are gone, and the progress on the next one.</summary>
     internal IEnumerable<float> Keep() => [SharesTaken, progress];
 
     internal virtual void GoOnFrom(float progress) => this.progress = progress;

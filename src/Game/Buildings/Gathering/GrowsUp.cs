@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Comes out of the ground small and takes its time.</summary>
+/// <summary>Grows from nothing to its full size.</summary>
 public sealed class GrowsUp : Component
 {
     public required float seconds;

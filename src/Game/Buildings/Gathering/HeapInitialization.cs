@@ -20,7 +20,7 @@ public sealed class HeapInitialization : Component
     {
         foreach (var part in objectsToInitialize)
         {
-            // Whoever comes back to the day finds some gathered.
+            // Some parts may already be gathered when the player returns to the day.
             if (part.Get<GatherRes>() is { } gathered && !gathered.gather.resources.Contains(gathered)) continue;
             part.SetActive(true);
             part.Transform.PunchScale(new(scaleFactor), jumpTime, vibrato: 10, elasticity: 1);

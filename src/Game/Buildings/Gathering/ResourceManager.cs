@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Knows where picked things fly to, and books them when they arrive.</summary>
+/// <summary>Knows the place on the screen to which collected things fly, and adds them to the player's resources when they arrive.</summary>
 public sealed class ResourceManager : Component
 {
     const int AcornsOfQuest = 10;
@@ -11,14 +11,14 @@ public sealed class ResourceManager : Component
     /// <summary>Gathered on this day.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
-    /// <summary>Whatever is added here goes into the hero's bag.</summary>
+    /// <summary>Whatever is added here is put into the hero's bag.</summary>
     public readonly CountStoreObject grenades = new();
     public Item? grenade;
 
-    /// <summary>Their counters on the screen; none: they are not shown. That of the acorns counts by itself.</summary>
+    /// <summary>The counters on the screen, if they are shown. The one for acorns updates itself.</summary>
     public Label? acornText, mushroomText;
 
-    /// <summary>Ends with the tenth acorn, on however many days since it was asked for.</summary>
+    /// <summary>Completed with the tenth acorn, which may take several days.</summary>
     public QuestConfiguration? _acornsQuest;
     public TutorialVideosBinder? _tutorials;
 
@@ -29,13 +29,13 @@ public sealed class ResourceManager : Component
     int _grenadesGiven;
     DayMemory? _memory;
 
-    /// <summary>For the quest, before this day.</summary>
+    /// <summary>Acorns that were gathered for the quest on earlier days.</summary>
     public int AcornsBefore { get; private set; }
 
-    /// <summary>So many of this day end the quest.</summary>
+    /// <summary>The number of acorns that complete the quest today.</summary>
     public int AcornsWanted => AcornsOfQuest - AcornsBefore;
 
-    /// <summary>For gifts. Whoever leaves the day has forgotten these, and gets back what he gave for them.</summary>
+    /// <summary>Mushrooms that were spent on upgrades today. Leaving the day undoes these upgrades and returns the mushrooms.</summary>
     public int MushroomsGiven { get; set; }
 
     [Inject]
@@ -69,7 +69,7 @@ public sealed class ResourceManager : Component
 
     protected override void OnFirstRun()
     {
-        // Whoever comes back to a day that he has left still has his harvest.
+        // The harvest is kept when the player leaves the day and returns.
         if (_memory?.Recall("harvest", () => [acorns.Count, mushrooms.Count + MushroomsGiven]) is [var acornsBefore, var mushroomsBefore])
         {
             acorns.OverwriteValue((int)acornsBefore);
@@ -100,7 +100,7 @@ public sealed class ResourceManager : Component
 
     public void SyncUI() => mushroomText?.Text = $"{mushrooms.Count}";
 
-    /// <summary>Where its counter is seen, as far from the eye as the thing.</summary>
+    /// <summary>The position of the resource's counter on the screen, at the distance of the resource from the camera.</summary>
     public Vector3 UITransformWorldPosition(Resource resource)
     {
         var from = resource.Position;

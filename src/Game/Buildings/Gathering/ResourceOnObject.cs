@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An acorn on its twig: it swells, trembles when it is nearly ripe, and falls when the time has come.</summary>
+/// <summary>An acorn on a tree: it grows, shakes when it is nearly ripe, and falls when the tree drops it.</summary>
 public sealed class ResourceOnObject : Component
 {
     const float FallTime = 0.45f;
 
     public required ResourceTree tree;
 
-    /// <summary>From this size on it trembles.</summary>
+    /// <summary>The size from which on it shakes.</summary>
     public float shakeScale = 0.8f;
 
     Vector3 _growPos;
@@ -15,7 +15,7 @@ public sealed class ResourceOnObject : Component
 
     internal bool Falls { get; private set; }
 
-    /// <summary>Hangs on the tree.</summary>
+    /// <summary>Whether it hangs on the tree.</summary>
     public bool EligibleForGrowing { get; private set; }
 
     protected override void OnCreated()
@@ -24,7 +24,7 @@ public sealed class ResourceOnObject : Component
         Transform.LocalScale = Vector3.Zero;
     }
 
-    /// <param name="size">1: ripe.</param>
+    /// <param name="size">From 0 to 1, at which it is ripe.</param>
     public void GrowTo(float size)
     {
         if (Falls) return;
@@ -53,7 +53,7 @@ public sealed class ResourceOnObject : Component
         Transform.MoveTo(Position with { Y = tree.GetBottom.Y }, FallTime).Eased(Ease.InQuad).OnComplete(Land);
     }
 
-    /// <summary>At once, if it falls.</summary>
+    /// <summary>Lands at once, if it is falling.</summary>
     internal void Land()
     {
         if (!Falls) return;

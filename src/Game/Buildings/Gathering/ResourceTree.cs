@@ -1,18 +1,18 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A tree that bears as fast as its owner lets it.</summary>
+/// <summary>A tree that grows acorns. Its owner sets the speed.</summary>
 public sealed class ResourceTree : Component
 {
     const float LongestWait = 0.6f, Splash = 2;
 
     public List<ResourceOnObject> _acornsOnTree = [];
 
-    /// <summary>What lies on the ground then.</summary>
+    /// <summary>The acorn that lies on the ground after the fall.</summary>
     public required Template resource;
     public AudioManager? audioManager;
     public AudioPool? acornDropSound;
 
-    /// <summary>The rest of its twigs stay bare until its grove gets better.</summary>
+    /// <summary>The number of acorns at first. Upgrades of the grove add more.</summary>
     public int _initialAcornsCount = 3;
     public int _addedAcornsCountOnLevelUp = 1;
 
@@ -39,7 +39,7 @@ public sealed class ResourceTree : Component
         for (var i = 0; i < AcornsToGrow; i++) _acornsOnTree[i].GrowTo(size);
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>The acorns fall one after another.</summary>
     public void DropAcorns()
     {
         foreach (var acorn in _acornsOnTree) acorn.Drop(World.Random.Range(0, LongestWait));

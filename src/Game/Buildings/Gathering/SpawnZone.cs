@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A stretch of land on which things of one kind lie about, never more than there is room for.</summary>
+/// <summary>An area in which things of one kind lie, up to a maximum number.</summary>
 public class SpawnZone : Component
 {
     const int Tries = 12;
@@ -9,7 +9,7 @@ public class SpawnZone : Component
     public int maxObjectsCount;
     public bool unlimited;
 
-    /// <summary>How far they lie from each other, if there is room.</summary>
+    /// <summary>The least distance between two things, if there is room.</summary>
     public float apart;
 
     readonly List<SceneObject> _spawnedObjects = [];
@@ -25,7 +25,7 @@ public class SpawnZone : Component
 
     public void SpawnObject()
     {
-        // Whatever the hero has picked up has made room.
+        // Things that the hero has picked up make room for new ones.
         _spawnedObjects.RemoveAll(static thing => !thing.Alive());
         if (_spawnedObjects.Count < maxObjectsCount || unlimited) SpawnAt(FindPlace());
     }
@@ -38,7 +38,7 @@ public class SpawnZone : Component
         return thing;
     }
 
-    /// <summary>Somewhere, but if it can be not on top of another thing.</summary>
+    /// <summary>A random position, if possible with some distance from the other things.</summary>
     float FindPlace()
     {
         var (bounds, x) = (_boundZone.BoundsZone, 0f);
@@ -55,7 +55,7 @@ public class SpawnZone : Component
     protected virtual void Spawned(SceneObject thing) { }
 }
 
-/// <summary>Strews heaps; one that has been gathered makes room for another.</summary>
+/// <summary>Creates heaps. A heap that has been cleared makes room for another.</summary>
 public sealed class AcornSpawnZone : SpawnZone
 {
     public override void RemoveObject(SceneObject thing)

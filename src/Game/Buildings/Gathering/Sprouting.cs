@@ -1,6 +1,8 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Fills its spawn zone when the day begins, and adds another thing now and then. Whoever comes back to the day finds what he left.</summary>
+/// <summary>
+/// Fills its spawn zone at the start of the day, and adds another thing now and then. The things are kept when the player leaves the day and returns.
+/// </summary>
 public sealed class Sprouting : Component
 {
     public required float every;

@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Bears without anybody's help, and drops all its acorns whenever they are ripe.</summary>
+/// <summary>Grows acorns without any workers, and drops all of them whenever they are ripe.</summary>
 public sealed class WildAcornTree : Component
 {
     public required ResourceTree tree;
 
-    /// <summary>Seconds from one crop to the next.</summary>
+    /// <summary>Seconds between two crops.</summary>
     public float replenishTime;
 
     [Inject(Optional = true)] DayMemory? _memory = null;

@@ -1,9 +1,9 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A building as it looks when it stands, as large as there is room.</summary>
+/// <summary>The picture of an undamaged building, as large as the space allows.</summary>
 public sealed class BuildingIcon : Component
 {
-    /// <summary>The layers that show now.</summary>
+    /// <summary>The layers that are shown now.</summary>
     public SceneObject? front, back;
     public Vector3 defaultLocalScale = Vector3.One;
 

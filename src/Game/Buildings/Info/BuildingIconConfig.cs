@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>What the information window shows of one kind of building.</summary>
+/// <summary>The entry of one kind of building in the information window.</summary>
 public sealed class BuildingIconConfig
 {
     public string building_id { get; set; } = "";
@@ -10,10 +10,10 @@ public sealed class BuildingIconConfig
 
     public Phrase name = Phrase.Empty;
 
-    /// <summary>What the building is good for.</summary>
+    /// <summary>What the building is used for.</summary>
     public Phrase description = Phrase.Empty;
 
-    /// <summary>None: that layer is left out.</summary>
+    /// <summary>Null: this layer is left out.</summary>
     public Template? frontSprite { get; set; }
     public float scaleCoef { get; } = 1;
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tells what a building is and what it is good for. It closes when the hero takes a step.</summary>
+/// <summary>Explains a building. It closes when the hero moves.</summary>
 public sealed class BuildingInfoWindow : Component
 {
     public required SceneObject window;
@@ -11,7 +11,7 @@ public sealed class BuildingInfoWindow : Component
     /// <summary>One for each level of each kind.</summary>
     public List<BuildingIconConfig> iconBuildingsVisuals = [];
 
-    /// <summary>The key that has opened the window presses it, too.</summary>
+    /// <summary>The use key, which opens the window, also presses this button.</summary>
     public required Button back;
 
     Player _hero = null!;
@@ -22,7 +22,7 @@ public sealed class BuildingInfoWindow : Component
 
     protected override void OnFrame()
     {
-        // The pause menu would open behind it.
+        // Closed for the pause menu, which would otherwise open behind it.
         if (window.Active && (_hero.Position.X != _heroX || World.Time.IsPaused)) back.onClick.Invoke();
     }
 

@@ -1,4 +1,4 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Brews one of two things, and sells them over its counter. Two work faster in it than one.</summary>
+/// <summary>Brews one of two products and sells them at its counter. Two workers are faster than one.</summary>
 public sealed class LabShop : DualProductionBase;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Nobody brews: the counter is closed.</summary>
+/// <summary>No worker brews, so the counter is closed.</summary>
 public sealed class LabShop_IdleState : ProdBase_IdleState
 {
     public required LabShop_AnimationController _anim;
@@ -18,7 +18,7 @@ public sealed class LabShop_ProductionState_OneWorker : ProdBase_ProductionState
 {
     public required LabShop_AnimationController _anim;
 
-    /// <summary>The counter, with all that is for sale.</summary>
+    /// <summary>The counter with everything that is for sale.</summary>
     public required SceneObject _itemBuyCollider;
     public State _secondProdState = null!;
 
@@ -38,7 +38,7 @@ public sealed class LabShop_ProductionState_TwoWorkers : ProdBase_ProductionStat
     public required State _firstProdState;
     public ParticleSystem? _activateFX;
 
-    /// <summary>Seconds for one piece, whatever it is.</summary>
+    /// <summary>Seconds for one product of any kind.</summary>
     public float _spedUpProdTime = 112.5f;
 
     public override void RunOnStart()
@@ -50,7 +50,7 @@ public sealed class LabShop_ProductionState_TwoWorkers : ProdBase_ProductionStat
     public override State? RunCurrentState()
     {
         if (prodBase.WorkersInside == 1) return _firstProdState;
-        // Another thing to brew comes with its own time.
+        // A newly chosen product has set its own time.
         if (prodBase.Progress.TimeToProduce > _spedUpProdTime) prodBase.Progress.Setup(_spedUpProdTime);
         return base.RunCurrentState();
     }

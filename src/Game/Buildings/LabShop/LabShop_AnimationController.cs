@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Shows how many work in the shop.</summary>
+/// <summary>Shows how many units work in the shop.</summary>
 public sealed class LabShop_AnimationController : ProdBaseAnimationController
 {
     public void EnableFirstWorker() => Set("FirstWorker", true);

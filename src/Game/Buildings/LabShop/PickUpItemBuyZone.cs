@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Sells one kind of goods, as long as the shop has any. What is paid lies before the counter.</summary>
+/// <summary>Sells one product while the shop has any in stock. The bought item lies in front of the counter.</summary>
 public sealed class PickUpItemBuyZone : Component
 {
     public required ProductionBase shop;

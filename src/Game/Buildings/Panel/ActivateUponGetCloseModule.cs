@@ -1,9 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>
-/// Tells when the hero comes near something along the strip, and when he leaves. The camera, which looks ahead of him,
-/// counts where there is none.
-/// </summary>
+/// <summary>Reports when the hero comes near its object and when he leaves. Without a hero it uses the camera.</summary>
 public sealed class ActivateUponGetCloseModule : Component
 {
     public readonly SceneEvent onActivate = [];
@@ -11,7 +8,7 @@ public sealed class ActivateUponGetCloseModule : Component
 
     public float distanceToCameraToShow;
 
-    /// <summary>Its owner says when it begins.</summary>
+    /// <summary>Whether another component calls Init.</summary>
     public bool initFromOutside;
 
     Transform? _panelTransform;

@@ -1,12 +1,12 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Begins the first construction.</summary>
+/// <summary>Starts the first construction.</summary>
 public class BuildBut : ConstructionBut
 {
     protected override void UpdatePrice() => SetPriceOf(building.upgradesModule.GetCurrentUpgradeRequirements());
 }
 
-/// <summary>Has a ruin rebuilt as it was.</summary>
+/// <summary>Rebuilds a ruin.</summary>
 public sealed class RestoreDestroyedBuildBut : BuildBut
 {
     protected override bool CanPerform => building.state == Building.State.Destroyed;

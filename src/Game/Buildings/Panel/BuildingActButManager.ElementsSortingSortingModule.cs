@@ -2,7 +2,7 @@ namespace Fenholt.Buildings;
 
 partial class BuildingActButManager
 {
-    /// <summary>Keeps the elements that show side by side and centred.</summary>
+    /// <summary>Keeps the visible elements centred in a row.</summary>
     public sealed class ElementsSortingSortingModule
     {
         public float centeringTime = 0.7f;
@@ -38,7 +38,7 @@ partial class BuildingActButManager
             StopCentering();
         }
 
-        /// <summary>Everybody has his place in the row, whenever he comes.</summary>
+        /// <summary>Every element has a fixed place in the order, so it does not matter when it appears.</summary>
         void Join(Pseudo3DUIObject element)
         {
             if (!active) return;
@@ -56,7 +56,7 @@ partial class BuildingActButManager
         {
             StopCentering();
             if (activeElements.Count == 0) return;
-            // The first and the last element stand equally far from the middle.
+            // Centres the row: the outer edges of the first and the last element are equally far from the middle.
             var x = (activeElements[0].uiWidth + activeElements[^1].uiWidth) / 4 - activeElements.Sum(static element => element.uiWidth) / 2;
             for (var i = 0; i < activeElements.Count; i++)
             {

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The elements of a panel that belong to one state of its building.</summary>
+/// <summary>The elements of a panel for one state of its building.</summary>
 public sealed partial class BuildingActButManager
 {
     public string _groupName = "";

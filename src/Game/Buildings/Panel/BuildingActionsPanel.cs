@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The row over a building: what the player can do there now, and how long it takes. It shows while the camera is near.</summary>
+/// <summary>The row above a building: what the player can do there now, and how long it takes. It is shown while the hero is near.</summary>
 public sealed class BuildingActionsPanel : Component
 {
     public required Building building;
 
-    /// <summary>What it is, and what it is good for.</summary>
+    /// <summary>The name of the building, and what it is used for.</summary>
     public Phrase buildingName = Phrase.Empty, purpose = Phrase.Empty;
 
     public BuildingActButManager mainGroup = new();
@@ -16,10 +16,10 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public required ActivateUponGetCloseModule dynamicAppear;
 
-    /// <summary>From the ground. Over an empty plot it hangs right above the hero.</summary>
+    /// <summary>Above the ground. Over an empty plot the panel hangs directly above the hero.</summary>
     public float height, heightOverPlot;
 
-    /// <summary>Of the building's present state.</summary>
+    /// <summary>The group for the current state of the building.</summary>
     public BuildingActButManager? currentWindow { get; private set; }
 
     BuildingActButManager[] Groups =>
@@ -51,7 +51,7 @@ public sealed class BuildingActionsPanel : Component
         if (currentWindow is { on: true } group) group.TurnOff(permanent: false);
     }
 
-    /// <summary>To test how a building breaks.</summary>
+    /// <summary>For tests of the damage looks.</summary>
     public void DealTenPercentDamageToBuilding() => building.DealTenPercentDamage();
 
     void UpdateActiveWindowByState(Building.State state, bool permanent)
@@ -67,7 +67,7 @@ public sealed class BuildingActionsPanel : Component
             _ => null,
         };
         if (group is not null && group == currentWindow) return;
-        // The next group stands in the same place, where nobody could read either of them.
+        // Hidden at once, because the next group appears in the same place and both would be unreadable.
         currentWindow?.TurnOff(permanent: true);
         currentWindow = group;
         Transform.LocalPosition = Transform.LocalPosition with { Y = state == Building.State.NotConstructed ? heightOverPlot : height };

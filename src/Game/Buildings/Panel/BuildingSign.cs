@@ -1,14 +1,14 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tells at which building the hero stands and, before he buys it, what it is good for.</summary>
+/// <summary>Shows the name of the building at which the hero stands and, before it is built, what it is used for.</summary>
 public sealed class BuildingSign : Component
 {
-    /// <summary>Over a panel's buttons and the key by them.</summary>
+    /// <summary>Above the buttons of a panel and the key beside them.</summary>
     static readonly Vector3 s_place = new(0, 1.65f, 0);
 
     public required WorldText buildingName;
 
-    /// <summary>Stands on a panel that slides in.</summary>
+    /// <summary>On a panel that slides in.</summary>
     public required Label purpose;
     public BottomPanelController? purposePanel;
 
@@ -18,7 +18,7 @@ public sealed class BuildingSign : Component
     [Inject]
     void Construct(GameManager game) => _game = game;
 
-    /// <param name="panel">None: the hero stands at nothing, or fights.</param>
+    /// <param name="panel">Null: the hero stands at no building, or fights.</param>
     public void Show(BuildingActionsPanel? panel)
     {
         var state = panel?.building.state;

@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Has builders begin something, once its price is paid. Nobody pays for what could not begin.</summary>
+/// <summary>Starts a construction after its price has been paid. Nothing is paid if the construction cannot start.</summary>
 public abstract class ConstructionBut : PricedBut
 {
     StructuresOnMapManger? _structuresDataManager;
 
-    /// <summary>There is a next level, and the town is far enough for it.</summary>
+    /// <summary>Whether there is a next level and the town meets its requirements.</summary>
     protected bool HasNextLevel => _structuresDataManager is not null && building.CanUpgrade(_structuresDataManager);
     protected virtual bool CanPerform => HasNextLevel;
 

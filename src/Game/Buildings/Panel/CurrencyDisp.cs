@@ -54,7 +54,7 @@ public sealed class CurrencyDisp : TextDisplay
             icon.Picture = found?._spriteToShow ?? "";
         }
 
-        /// <param name="_spriteToShow">A picture's name in the art library.</param>
+        /// <param name="_spriteToShow">The name of a picture in the art library.</param>
         public sealed record IconWithID(string _iconID, string _spriteToShow);
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Offers to take a shooter down while the camera is near the post on which he stands.</summary>
+/// <summary>Offers to send a shooter down while the hero is near his post.</summary>
 public sealed class DropArcherFromTowerBut : Component
 {
     public ArcherDefencePost archerDefencePost = null!;
@@ -21,7 +21,7 @@ public sealed class DropArcherFromTowerBut : Component
     protected override void OnEnabled() => InputEvents.OnPanelAction += DropArcher;
     protected override void OnDisabled() => InputEvents.OnPanelAction -= DropArcher;
 
-    /// <summary>He may have fallen, and his post with him.</summary>
+    /// <summary>Hides the button when the shooters have died or their post has fallen.</summary>
     protected override void OnFrame()
     {
         if (activated && !archerDefencePost.hasShooters) DeactivateBut();

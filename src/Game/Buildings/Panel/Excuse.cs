@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Says for a moment why something cannot be had, in place of the words that usually stand there.</summary>
+/// <summary>Replaces a text for a moment with the reason why something cannot be bought.</summary>
 public sealed class Excuse : Component
 {
     const float Seconds = 2.5f;
@@ -17,7 +17,7 @@ public sealed class Excuse : Component
         Delay(Seconds, TakeBack);
     }
 
-    // Who switches it off stops its clock, too.
+    // Disabling the component also stops the delay that restores the text.
     protected override void OnDisabled() => TakeBack();
 
     void TakeBack()

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Chooses a picture by the name of what it stands for.</summary>
+/// <summary>Shows the picture that belongs to a name.</summary>
 public sealed class IconDisplay : DataDisplay
 {
     public List<Icon> awailableIcons = [];
@@ -14,6 +14,6 @@ public sealed class IconDisplay : DataDisplay
         iconRenderer.Picture = found?._sprite ?? throw new ArgumentException($"Icon \"{data}\" not found in IconDisplay hierarchy");
     }
 
-    /// <param name="_sprite">A picture's name in the art library.</param>
+    /// <param name="_sprite">The name of a picture in the art library.</param>
     public sealed record Icon(string _iconID, string _sprite);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Opens the window that tells about the building.</summary>
+/// <summary>Opens the window that explains the building.</summary>
 public sealed class InfoButton : Pseudo3DButton
 {
     GameUIController? _gameUI;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Shows the one of its objects that stands for a name.</summary>
+/// <summary>Shows the one of its objects that belongs to a name.</summary>
 public sealed class ObjectDisplay : DataDisplay
 {
     public Dictionary<string, SceneObject> objects = [];

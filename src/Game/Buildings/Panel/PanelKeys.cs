@@ -1,15 +1,15 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tells what the building is at which the hero stands, and lets keys and gamepad press the buttons over it.</summary>
+/// <summary>Shows the name of the building at which the hero stands, and lets keys and gamepad press the buttons above it.</summary>
 public sealed class PanelKeys : Component
 {
     public BuildingActionsPanel[] panels = [];
 
-    /// <summary>Shows by the chosen button which key presses it.</summary>
+    /// <summary>Shows beside the chosen button which key presses it.</summary>
     public required SceneObject hint;
     public Vector3 hintPlace;
 
-    /// <summary>The key itself, and beside it the keys that choose another button.</summary>
+    /// <summary>The key that presses the button, and the keys that choose another one.</summary>
     public required SceneObject useKey, toLeft, toRight;
 
     public required BuildingSign sign;
@@ -47,7 +47,7 @@ public sealed class PanelKeys : Component
         if (isCovered) panel?.TurnOffCurrentWindow();
         else panel?.TurnOnCurrentWindow();
         sign.Show(_isInFight || isCovered ? null : panel);
-        // In a fight the key is pressed in haste: it buys only what the player has chosen.
+        // In a fight the player presses the key in haste, so no button is chosen automatically.
         if (_chosen is null && !_isInFight) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         toLeft.SetActive(Next(-1) is not null);
         toRight.SetActive(Next(1) is not null);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Saves the time of builders, for gems or for watching a video.</summary>
+/// <summary>Shortens or skips the work of builders, for gems or for watching a video.</summary>
 public sealed class PayedActionButton : PricedBut
 {
     const int speedUpPrice = 10;
@@ -14,7 +14,7 @@ public sealed class PayedActionButton : PricedBut
     public ActionVisual BuyForMoneyVisual = new();
     public PayWithAdVisual BuyWithAdVisual = new();
 
-    /// <summary>Draws the way to pay when the level starts. Where there are no adverts it is always gems.</summary>
+    /// <summary>Chooses the way to pay at random when the level starts. Without adverts it is always gems.</summary>
     public bool randomizePayAction;
     public float chankeOfAdPrice;
 
@@ -23,7 +23,7 @@ public sealed class PayedActionButton : PricedBut
 
     public ActionVisual activeVisual { get; private set; } = new();
 
-    /// <summary>Gems are rare: only who looks for it pays them.</summary>
+    /// <summary>Gems are rare, so the player has to choose this button himself.</summary>
     public override bool OffersItself => false;
 
     [Inject]
@@ -65,7 +65,7 @@ public sealed class PayedActionButton : PricedBut
         }
     }
 
-    /// <summary>Nobody pays for what is done already.</summary>
+    /// <summary>Prevents payment for work that is already done.</summary>
     bool CanPerform => actionType switch
     {
         ActionType.InstantRepair => building.state == Building.State.Repearing,
@@ -86,7 +86,7 @@ public sealed class PayedActionButton : PricedBut
         if (set?.getDay(progress.current_active_day) is { } day) day.Statistics.RewardedVideoView++;
     }
 
-    // The building may have changed while a video ran.
+    // The building may have changed while the video was playing.
     void Perform()
     {
         if (!CanPerform) return;
@@ -111,7 +111,7 @@ public sealed class PayedActionButton : PricedBut
         }
     }
 
-    /// <summary>What shows for one way to pay.</summary>
+    /// <summary>The objects that are shown for one way to pay.</summary>
     public class ActionVisual
     {
         public SceneObject[] visualObjects = [];

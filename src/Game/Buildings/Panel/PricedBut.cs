@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A button with a price, which it takes from the player before it acts.</summary>
+/// <summary>A button that takes its price from the player before it acts.</summary>
 public abstract class PricedBut : Pseudo3DButton
 {
     protected const string PriceDisplay = "price";
 
-    /// <summary>Takes it, and says what is lacking in place of what the button does.</summary>
+    /// <summary>Takes the price, or shows what is missing in place of the button's text.</summary>
     public Price payment = null!;
 
     public GameCurrencyData? price { get; private set; }
@@ -17,7 +17,7 @@ public abstract class PricedBut : Pseudo3DButton
         displayData(price, PriceDisplay);
     }
 
-    /// <summary>The first entry of a level's cost; a level without one keeps the old price.</summary>
+    /// <summary>Sets the first price of a level. A level without a price keeps the previous one.</summary>
     protected void SetPriceOf(StructureLevelDataConfAccessor? level)
     {
         if (level?.cost.Values.FirstOrDefault() is { } cost) SetPrice(cost.type, cost.value);

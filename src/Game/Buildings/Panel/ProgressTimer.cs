@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Fenholt.Buildings;
 
-/// <summary>A ring that closes, with the seconds that are left.</summary>
+/// <summary>A ring that closes, with the remaining seconds.</summary>
 public abstract class ProgressTimer : Pseudo3DUIObject
 {
     public SpriteRenderer progressCircle = null!;
     public WorldText timeDisp = null!;
 
-    /// <summary>Tells that the time stands still because nobody works.</summary>
+    /// <summary>Shown while the time stands still because there are no workers.</summary>
     public SceneObject? waitsForHands;
 
     int _shownSeconds = -1;

@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An element that can be clicked. It breathes while it shows.</summary>
+/// <summary>An element that can be clicked. It pulses while it is shown.</summary>
 public abstract class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointerExit
 {
     const float Growth = 1.06f, HalfBreath = 1;
 
     public readonly SceneEvent onClick = [];
 
-    /// <summary>Lies over the usual look while the pointer or the keys are on the button.</summary>
+    /// <summary>Covers the normal look while the pointer or the keys are on the button.</summary>
     public SceneObject? litLook;
     public SoundProvider? clickSound, refusalSound;
 
@@ -18,13 +18,13 @@ public abstract class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointer
     public float defaultButtonScale { get; private set; }
     public bool animating => _breath is { IsOver: false };
 
-    /// <summary>A press would do something.</summary>
+    /// <summary>Whether a click has an effect now.</summary>
     public bool IsReady => on && active && !hidden && !disabled;
 
-    /// <summary>Keys offer it without being asked: it costs nothing that a player would miss.</summary>
+    /// <summary>Whether the keys choose it automatically. Off for actions whose cost the player would regret.</summary>
     public virtual bool OffersItself => true;
 
-    /// <summary>The keys are on it.</summary>
+    /// <summary>Whether the keys have chosen it.</summary>
     public bool IsChosen
     {
         get;
@@ -55,7 +55,7 @@ public abstract class Pseudo3DButton : Pseudo3DUIObject, IPointerEnter, IPointer
     void IPointerEnter.OnPointerEnter(PointerEvent pointer) => ShowPointer(true);
     void IPointerExit.OnPointerExit(PointerEvent pointer) => ShowPointer(false);
 
-    /// <summary>The player can't afford it.</summary>
+    /// <summary>Shows that the player cannot afford it.</summary>
     public void Refuse()
     {
         Play(refusalSound);

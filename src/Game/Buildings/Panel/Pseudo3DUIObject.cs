@@ -1,27 +1,27 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An element that floats in the world over a building: it fades in and out and shows values on its displays.</summary>
+/// <summary>An element that floats in the world above a building. It fades in and out, and shows values on its displays.</summary>
 public abstract class Pseudo3DUIObject : Component
 {
     public const float fadeTime = 0.5f;
 
     public string uiName { get; set; } = "";
 
-    /// <summary>Takes the pointer while the element shows.</summary>
+    /// <summary>Receives clicks while the element is shown.</summary>
     public Collider? clickHandleCollider;
     public DataDisplay[] displays = [];
 
-    /// <summary>The room that it takes in its row.</summary>
+    /// <summary>The width that it takes in its row.</summary>
     public float uiWidth { get; set; } = 1.4f;
 
     (IColored Picture, float Alpha)[] _pictures = [];
     float _visibility = 1;
     Tween? _fade, _shake;
 
-    /// <summary>A show has ended, or a hide.</summary>
+    /// <summary>Raised at the end of a fade: true if the element is now shown.</summary>
     public event Action<bool>? onAppearStateChangedAnimEnds;
 
-    /// <summary>The last chance to make it ready before it shows.</summary>
+    /// <summary>Raised before the element is shown, so that listeners can prepare it.</summary>
     public event Action? onShowRequest;
     public event Action? onStartedToShow;
     public event Action? onStartedToHide;
@@ -29,13 +29,13 @@ public abstract class Pseudo3DUIObject : Component
     public Building building { get; private set; } = null!;
     public bool initialized { get; private set; }
 
-    /// <summary>Switched off in the scene: it never takes part.</summary>
+    /// <summary>Whether it was inactive in the scene. It is then never shown.</summary>
     public bool disabled { get; private set; }
 
-    /// <summary>Its group wants to see it.</summary>
+    /// <summary>Whether its group is shown.</summary>
     public bool on { get; private set; }
 
-    /// <summary>It has something to offer now.</summary>
+    /// <summary>Whether the element has anything to offer now.</summary>
     public bool active { get; private set; } = true;
     public bool hidden { get; private set; }
 
@@ -51,7 +51,7 @@ public abstract class Pseudo3DUIObject : Component
         (initialized, disabled) = (true, !Object.Active);
     }
 
-    /// <summary>Whether it begins to show.</summary>
+    /// <summary>Whether it starts to appear.</summary>
     public virtual bool TurnOn(bool permanent)
     {
         if (disabled) return false;
@@ -59,7 +59,7 @@ public abstract class Pseudo3DUIObject : Component
         return Show(permanent);
     }
 
-    /// <summary>Whether it begins to hide.</summary>
+    /// <summary>Whether it starts to disappear.</summary>
     public virtual bool TurnOff(bool permanent)
     {
         if (disabled) return false;
@@ -82,7 +82,7 @@ public abstract class Pseudo3DUIObject : Component
 
     public virtual bool Hide(bool permanent)
     {
-        // What was still fading is gone at once.
+        // Ends a fade-out that is still running.
         if (hidden && permanent) _fade?.Complete();
         if (hidden || disabled) return false;
         onStartedToHide?.Invoke();
@@ -104,14 +104,14 @@ public abstract class Pseudo3DUIObject : Component
         else display.TurnOff();
     }
 
-    /// <summary>Refuses a click.</summary>
+    /// <summary>Shows that a click was refused.</summary>
     public void ShakeUI()
     {
         _shake?.Complete();
         _shake = Transform.PunchPosition(new(0.15f), 0.25f, vibrato: 50);
     }
 
-    /// <summary>For what is of use only at times.</summary>
+    /// <summary>Shows the element only while it is useful.</summary>
     protected void ShowIf(bool isOfUse)
     {
         SetActive(isOfUse);
@@ -126,7 +126,7 @@ public abstract class Pseudo3DUIObject : Component
 
     DataDisplay? FindDisplay(string id) => Array.Find(displays, display => display.id == id);
 
-    // Only the last change is told of its end: a new one stops that before it.
+    // A new fade stops the previous one, so that only the last one reports its end.
     void Fade(float to, bool permanent)
     {
         _fade?.Kill();

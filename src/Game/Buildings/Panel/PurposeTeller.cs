@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tells what a place is good for that nobody can buy, on the panel that tells it of buildings.</summary>
+/// <summary>Shows what a place is used for that cannot be bought, on the same panel as for buildings.</summary>
 public sealed class PurposeTeller : Component
 {
     public required Phrase purpose;

@@ -5,7 +5,7 @@ public sealed class ReleaseWorkerBut : Pseudo3DButton
 {
     ProductionBase _workplace = null!;
 
-    /// <summary>He has just been sent in.</summary>
+    /// <summary>The player has just sent the worker in, so a hurried press must not call it out again.</summary>
     public override bool OffersItself => false;
 
     public override void Init()

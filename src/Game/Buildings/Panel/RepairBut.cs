@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Calls for repairs once a building has lost enough.</summary>
+/// <summary>Offers repairs once a building has lost enough health.</summary>
 public sealed class RepairBut : PricedBut
 {
     public float healthStepToStartRepair = 0.9f;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>How long repairs still take. New damage makes the whole job longer.</summary>
+/// <summary>Shows how long repairs still take. New damage extends the whole time.</summary>
 public sealed class RepairTimer : ProgressTimer
 {
     const float LongestRepair = 1000;
@@ -10,7 +10,7 @@ public sealed class RepairTimer : ProgressTimer
     float fullNeedTimeToPass;
     float prevTimeRemains;
 
-    /// <summary>In a fight nobody could mend it.</summary>
+    /// <summary>False while enemies are near, because no unit could repair it then.</summary>
     protected override bool WantsHands => _repairs is { RecruitsOnSpot: 0, needToRepair: true };
 
     float TimeLeft => (1 - building.integrity.hpPercent) * _wholeRepair;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Gives an element of the interface its height and size in the world, whatever the building below it looks like or faces.</summary>
+/// <summary>Sets the height and size of an interface element in the world, independent of the building below it and of the side to which that faces.</summary>
 public sealed class UIGlobalPos : Component
 {
     public float YPos;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tells who can learn what in a workplace, and for how much, while somebody works there.</summary>
+/// <summary>Shows which unit can learn a trade in a workplace, and the price, while the workplace is in use.</summary>
 public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
 {
     public string resultUnitDispId = "result_unit";
@@ -8,7 +8,7 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
     public string priceInstrumentDispId = "resource_icon_display";
     public string priceResourceDispId = "price";
 
-    /// <summary>Asks for the next one, or says why nobody can learn here now.</summary>
+    /// <summary>Invites the next recruit, or explains why none can learn here now.</summary>
     public required WorldText words;
 
     RecruitChanger recruitChanger = null!;
@@ -31,7 +31,7 @@ public sealed class UnitConvertionPricePanel : Pseudo3DUIObject
         if (!workplace.IsActive) Deactivate();
     }
 
-    /// <summary>Somebody of the hero's squad, if there is a tool for him and he can be paid for.</summary>
+    /// <summary>Sends a suitable member of the hero's squad in, if a tool and enough coins are there.</summary>
     public void SendIn()
     {
         var (hero, school) = (_player?.Object.GetBelow<PlayerInput>(), recruitChanger.zoneCollider);

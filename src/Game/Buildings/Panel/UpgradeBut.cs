@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Begins the next level of a building that is whole.</summary>
+/// <summary>Starts the next level of an undamaged building.</summary>
 public sealed class UpgradeBut : ConstructionBut
 {
     protected override bool CanPerform => building.integrity.hpPercent >= 1 && HasNextLevel;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>How long a construction still takes one builder.</summary>
+/// <summary>Shows how long a construction would still take one builder.</summary>
 public sealed class UpgradeTimer : ProgressTimer
 {
     Building.UpgradeModule buildUpgrdModule = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Words that hang below a price, however many lines they have, on a plate that keeps both readable before any wall.</summary>
+/// <summary>A text that hangs below a price. A plate behind both keeps them readable in front of any wall.</summary>
 public sealed class WordPlate : Component
 {
     static readonly Vector2 s_edge = new(0.4f, 0.26f);
@@ -8,11 +8,11 @@ public sealed class WordPlate : Component
     public required WorldText words;
     public required SpriteRenderer plate;
 
-    /// <summary>Where the words begin, and how high the plate reaches above them.</summary>
+    /// <summary>The top of the text, and how far the plate reaches above it.</summary>
     public float top;
     public float roomAbove;
 
-    /// <summary>At least as wide as the price.</summary>
+    /// <summary>The least width of the plate, so that it covers the price.</summary>
     public float least = 1;
 
     Vector2 _size;

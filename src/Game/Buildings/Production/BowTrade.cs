@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Travellers buy a bow now and then, as long as somebody sells and the last one is not touched.</summary>
+/// <summary>Travellers buy a bow now and then while a worker sells. The last bow is kept for recruits.</summary>
 public sealed class BowTrade : Component
 {
     const int KeptForRecruits = 1;
@@ -15,7 +15,7 @@ public sealed class BowTrade : Component
     [Inject]
     void Construct(UserDataAccessService userData) => _stock = userData.CurrentMap?.intstruments_for_units;
 
-    /// <summary>Called in every frame by whoever sells.</summary>
+    /// <summary>Called every frame while a worker sells.</summary>
     public void Sell(float seconds)
     {
         if (_stock is null || _stock.GetResourceAmount(InstrumentForUnit.Bow) <= KeptForRecruits) return;

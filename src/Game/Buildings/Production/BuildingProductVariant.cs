@@ -1,9 +1,9 @@
 namespace Fenholt.Buildings;
 
-/// <summary>One of the things that a building can make.</summary>
-/// <param name="unitID">What a recruit becomes with it; none: it is for the hero's bag.</param>
+/// <summary>One of the products that a building can make.</summary>
+/// <param name="unitID">The unit that a recruit becomes with it. Empty for products that go into the hero's bag.</param>
 public sealed record BuildingProductVariant(InstrumentForUnit instrumentType, string unitID = "")
 {
-    /// <summary>Its own bar and marks over the building.</summary>
+    /// <summary>The product's own bar and marks above the building.</summary>
     public BuildingWorkProgress progressBar { get; init; } = null!;
 }

@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The time that one product takes, with its bar, and a mark for each that lies ready.</summary>
+/// <summary>The production time of one product, with a bar, and a mark for each finished one.</summary>
 public sealed class BuildingWorkProgress : WorkProgress
 {
     const float Whole = 1.01f;
 
     public Image? progressBar;
 
-    /// <summary>Hides the bar once nothing more can be made.</summary>
+    /// <summary>Covers the bar while nothing more can be made.</summary>
     public Image? overlayProgressBar;
     public SceneObject[] checkmarks = [];
     public float TimeToProduce { get; set; } = 10;
@@ -19,21 +19,21 @@ public sealed class BuildingWorkProgress : WorkProgress
 
     public int ProducedCount { get; private set; }
 
-    /// <summary>Finished, and waiting for the hero to take them.</summary>
+    /// <summary>Finished products that wait for the hero.</summary>
     public int UnitsReady { get; set; }
     public int MaxProducedCount => checkmarks.Length;
 
     [Inject]
     void Construct(DayNightCycle dayNightCycle) => DayNightCycle = dayNightCycle;
 
-    /// <summary>Another time for each product; the share of the next one that is made already stays.</summary>
+    /// <summary>Changes the production time, and keeps the finished share of the next product.</summary>
     public void Setup(float productionTime)
     {
         TimeToProduce = productionTime;
         Init(ProducedCount, Progress);
     }
 
-    /// <param name="progress">The share of the next product that is made already.</param>
+    /// <param name="progress">The finished share of the next product.</param>
     public void Init(int alreadyProduced, float progress)
     {
         _timer.Restart();
@@ -52,7 +52,7 @@ public sealed class BuildingWorkProgress : WorkProgress
 
     public bool CheckMaxProducedCount() => ProducedCount >= MaxProducedCount;
 
-    /// <summary>Called in every frame in which somebody works.</summary>
+    /// <summary>Called every frame while a unit works.</summary>
     public void EvaluateProgress()
     {
         _timer.Evaluate(World.Time.Delta * DayNightCycle.CurrentTick);

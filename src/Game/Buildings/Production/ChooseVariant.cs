@@ -5,10 +5,10 @@ public sealed class ChooseVariant : ToolCounter
 {
     const float ChosenSize = 1.2f, ChangeTime = 0.25f;
 
-    /// <summary>Of the chosen one and of the other.</summary>
+    /// <summary>The colours of the chosen tool and of the other one.</summary>
     public (Color Chosen, Color Other) colors = (Color.White, Color.White);
 
-    /// <summary>Say what is made and kept here, and what could be made instead.</summary>
+    /// <summary>The texts for the tool that is made and stored here, and for the one that could be made instead.</summary>
     public Label? storeText, otherText;
     public required UIInstrumentVariant leftVariant;
     public required UIInstrumentVariant rightVariant;

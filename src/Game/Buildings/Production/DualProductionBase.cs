@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes one of two things, as the player chooses, or the only one that there is.</summary>
+/// <summary>Makes one of two products, as the player chooses, or its only product.</summary>
 public class DualProductionBase : ProductionBase
 {
     public BuildingProductVariant mainProgress = null!;
@@ -41,7 +41,7 @@ public class DualProductionBase : ProductionBase
         chooseVariant?.Init(product);
     }
 
-    /// <summary>What was begun of the other thing is lost.</summary>
+    /// <summary>The progress on the previous product is lost.</summary>
     public void ChangeProductType(InstrumentForUnit type)
     {
         if (currentProductToMake is not { } product || product.Type == type) return;

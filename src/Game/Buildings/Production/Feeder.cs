@@ -1,4 +1,4 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Cooks for all who are with the hero.</summary>
+/// <summary>Cooks for the whole squad of the hero.</summary>
 public sealed class Feeder : ProductionBase;

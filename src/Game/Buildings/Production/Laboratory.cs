@@ -1,9 +1,9 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Makes what bursts. The shop beside it has something to brew only while somebody works here.</summary>
+/// <summary>Makes explosives. Workers can only be sent to the shop beside it while the laboratory is in use.</summary>
 public sealed class Laboratory : ProductionBase;
 
-/// <summary>The shelf is full: whoever works here prepares what the shop beside it brews.</summary>
+/// <summary>The store is full, so the worker prepares goods for the shop beside the laboratory.</summary>
 public sealed class Laboratory_ProductionState : ProdBase_ProductionState
 {
     public required SwitchableHintBar _hintBar;
@@ -18,7 +18,7 @@ public sealed class Laboratory_ProductionState : ProdBase_ProductionState
     public override State? RunCurrentState() => prodBase is { CanWork: true, IsStoreFull: false } ? _bombState : base.RunCurrentState();
 }
 
-/// <summary>Grenades are in the making.</summary>
+/// <summary>The worker makes grenades.</summary>
 public sealed class Laboratory_BombProductionState : State
 {
     public required ProductionBase prodBase;
@@ -40,7 +40,7 @@ public sealed class Laboratory_IdleState : ProdBase_IdleState
 {
     Collider? _labShopWorkZoneCollider;
 
-    /// <summary>As long as nobody works here, nobody can be sent there.</summary>
+    /// <summary>Workers cannot be sent to the shop while the laboratory is empty.</summary>
     public void KeepClosed(Collider labShopWorkZone)
     {
         _labShopWorkZoneCollider = labShopWorkZone;

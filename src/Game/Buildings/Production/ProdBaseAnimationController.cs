@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Lets a building move as if somebody worked in it.</summary>
+/// <summary>Animates a building in which units work.</summary>
 public class ProdBaseAnimationController : Component
 {
     /// <summary>One for each level.</summary>

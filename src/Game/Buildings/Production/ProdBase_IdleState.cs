@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Waits for somebody who works.</summary>
+/// <summary>Waits for a worker.</summary>
 public class ProdBase_IdleState : State
 {
     public required ProductionBase prodBase;

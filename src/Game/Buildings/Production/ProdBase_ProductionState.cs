@@ -5,7 +5,7 @@ public class ProdBase_ProductionState : State
     public required ProductionBase prodBase;
     public required State idleState;
 
-    /// <summary>Shown when somebody works here for the first time.</summary>
+    /// <summary>Shown when the first unit starts to work here.</summary>
     public VideoTutorial[] _tutorials = [];
 
     TutorialVideoController? _tutController;

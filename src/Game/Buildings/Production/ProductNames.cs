@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>What is said of the things that workplaces make. A new one is called by its id until content/texts knows it.</summary>
+/// <summary>Texts about the products of workplaces. A product without texts in content/texts is named by its id.</summary>
 static class ProductNames
 {
     public static Phrase Name(this InstrumentForUnit product) => Phrase.Of($"tool.{product}").Or(ItemNumbers.StringFormat($"{product}"));

@@ -2,7 +2,7 @@ namespace Fenholt.Buildings;
 
 partial class ProductionBase
 {
-    /// <summary>What is made, and how much of it the settlement has.</summary>
+    /// <summary>The current product, and how much of it the settlement has.</summary>
     public sealed class ProductToMake
     {
         public InstrumentForUnit Type { get; set; }

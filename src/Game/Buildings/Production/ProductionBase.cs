@@ -1,20 +1,20 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Makes things while a woodcutter works inside, as many as the settlement can store. With a tool, and for some coins,
-/// others learn its trade here.
+/// Makes products while a woodcutter works inside, up to the amount that the settlement can store. Other units can learn its trade here, for a tool
+/// and some coins.
 /// </summary>
 public partial class ProductionBase : Building
 {
     const float LooksOutEvery = 0.3f;
 
-    /// <summary>Enemies in here drive the workers out.</summary>
+    /// <summary>Enemies in this range drive the workers out.</summary>
     public LightWeightSpotRange EnemySightSpot = null!;
     public BuildingWorkProgress Progress { get; set; } = null!;
     public ProdBaseAnimationController? animController;
     public ParticleSystem? beginProdVFX;
 
-    /// <summary>What shows and sounds while somebody works.</summary>
+    /// <summary>Objects that are active while a unit works.</summary>
     public List<SceneObject> workingEffects = [];
     public WorkInBaseInteractionZone interactionZone = null!;
     public List<ProductToMake> productsThatBuildingCanMake = [];
@@ -28,7 +28,7 @@ public partial class ProductionBase : Building
 
     public event Action<bool>? onProdStateChange;
 
-    /// <summary>Something was finished, taken or used.</summary>
+    /// <summary>Raised when a product was finished, taken or used.</summary>
     public event Action? onStockChange;
 
     public ProductToMake? currentProductToMake { get; private set; }
@@ -36,13 +36,13 @@ public partial class ProductionBase : Building
     public bool HasRecruit => WorkersInside > 0;
     public bool HasRoomForRecruit => WorkersInside < interactionZone.maxRecruits;
 
-    /// <summary>Somebody works.</summary>
+    /// <summary>Whether production is running.</summary>
     public bool IsActive { get; private set; }
 
-    /// <summary>It has a worker, nothing is broken, and nobody comes to break it.</summary>
+    /// <summary>Whether there is a worker, the building is undamaged, and no enemy is near.</summary>
     internal bool CanWork => HasRecruit && state == State.Idle && !EnemySightSpot.CollidedWithObstacle;
 
-    /// <summary>There is no room for another piece.</summary>
+    /// <summary>Whether there is no room for another product.</summary>
     internal bool IsStoreFull => currentProductToMake is { IsFull: true };
 
     internal int WorkersInside
@@ -57,7 +57,7 @@ public partial class ProductionBase : Building
         }
     }
 
-    /// <summary>Everything that the player could have made here.</summary>
+    /// <summary>Everything that can be made here, including products that are not chosen.</summary>
     protected virtual IEnumerable<InstrumentForUnit> Products => productsThatBuildingCanMake.Take(1).Select(static product => product.Type);
 
     public override void InitLocalState(
@@ -73,7 +73,7 @@ public partial class ProductionBase : Building
 
     internal bool Houses(UnitObject unit) => _workers.Exists(worker => worker.Unit == unit);
 
-    /// <summary>The stock of the map, once the building stands as it was.</summary>
+    /// <summary>Connects the building with the map's stock. Called after the building has been restored.</summary>
     public virtual void AttachDataSources(InstrumentsForUnitsAccessor isntrumentsStorage)
     {
         if (productsThatBuildingCanMake.FirstOrDefault() is not { } product) return;
@@ -85,8 +85,8 @@ public partial class ProductionBase : Building
         SetProductionParameters(BuildingData?.progress ?? 0);
     }
 
-    /// <summary>Where it is being built on there is other work for him.</summary>
-    /// <param name="onMonstersArrive">Once the worker is back in the world and has to flee.</param>
+    /// <summary>Sends the worker to the site instead while the building is being built or repaired.</summary>
+    /// <param name="onMonstersArrive">Called after an enemy has driven the worker out.</param>
     public bool tryAssignRecruit(UnitObject worker, Action onMonstersArrive)
     {
         if (state != State.Idle) upgradesModule.buildZone?.Interact(worker);
@@ -102,7 +102,7 @@ public partial class ProductionBase : Building
         return true;
     }
 
-    /// <summary>Brings the workers back into the world: the player needs them elsewhere.</summary>
+    /// <summary>Sends the workers out, because the player needs them elsewhere.</summary>
     public void ReleaseRecruit()
     {
         enemySearchingProcess?.Cancel();
@@ -131,14 +131,14 @@ public partial class ProductionBase : Building
 
     public int InStock(InstrumentForUnit type) => _stock?.GetResourceAmount(type) ?? 0;
 
-    /// <summary>Takes one out of the stock.</summary>
+    /// <summary>Takes one product out of the stock.</summary>
     public bool TryTake(InstrumentForUnit type) => InStock(type) > 0 && _stock!.RemoveInstrumentAmount(type, 1);
     public bool TryTake() => currentProductToMake is { } product && TryTake(product.Type);
 
-    /// <summary>As long as the balance table says.</summary>
+    /// <summary>Resets the production time to the value of the balance table.</summary>
     internal void RestoreProductionTime() => SetProductionParameters(Progress.Progress);
 
-    /// <summary>Called in every frame while somebody works. Nothing is made that could not be stored.</summary>
+    /// <summary>Called every frame while a unit works. Production stops while the store is full.</summary>
     internal void Produce()
     {
         if (currentProductToMake is not { IsFull: false }) return;
@@ -148,7 +148,7 @@ public partial class ProductionBase : Building
 
     protected override void OnDestroyed()
     {
-        // The stock outlives the level.
+        // The stock exists longer than the level.
         foreach (var type in Products) _stock?.RemoveOnChangeListener(StockChanged, type);
         base.OnDestroyed();
     }
@@ -167,7 +167,7 @@ public partial class ProductionBase : Building
         if (currentProductToMake is not { } product) return;
         var name = $"{product.Type}".ToLowerInvariant();
         var plans = upgradesModule.GetCurrentUpgradeRequirements()?.production ?? [];
-        // What the table says nothing about takes as long as the first thing that is made here.
+        // A product without its own time uses that of the first product.
         if ((plans.Find(entry => entry.product_type == name) ?? plans.FirstOrDefault()) is { } plan)
             Progress.TimeToProduce = plan.production_time;
         else
@@ -193,7 +193,7 @@ public partial class ProductionBase : Building
             return;
         }
         if (!HasRecruit) return;
-        // Nobody could call them out of a site, which needs their hands.
+        // The site needs the workers, and the player could not call them out of it.
         Hands.AddRange(_workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive()));
         ReleaseRecruit();
         foreach (var unit in Hands) upgradesModule.buildZone?.Interact(unit);

@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Lets the hero take finished goods out of a workplace: his use key puts all of them into his bag.</summary>
+/// <summary>Lets the hero take all finished products of a workplace with the use key.</summary>
 public sealed class ProductionBase_AddItemOnUse : Component
 {
     public required ProductionBase workplace;
     public required Item item;
     public required LightWeightSpotRange playerSpot;
 
-    /// <summary>Shows the key while there is something to take.</summary>
+    /// <summary>Shows the key while there are products to take.</summary>
     public required SceneObject hint;
     public readonly SceneEvent<int> onTaken = [];
 
@@ -33,7 +33,7 @@ public sealed class ProductionBase_AddItemOnUse : Component
         Hear(false);
     }
 
-    // The use key has other work at a place where nothing is ready.
+    // While nothing is ready, the use key stays free for other objects.
     void Listen() => Hear(playerSpot.Get<Player>(out _) && workplace.Progress.UnitsReady > 0);
 
     void Hear(bool on)

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Belongs to every settlement from its first day on.</summary>
+/// <summary>A building that every settlement has from its first day on.</summary>
 public sealed class Recycler : Building
 {
     public override void InitLocalState(

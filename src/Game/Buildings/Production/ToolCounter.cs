@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The tools of a workplace, shown below while the hero is near it.</summary>
+/// <summary>Shows the tools of a workplace at the lower edge of the screen while the hero is near.</summary>
 public abstract class ToolCounter : Component
 {
     public required ProductionBase workplace;

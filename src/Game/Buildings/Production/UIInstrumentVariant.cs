@@ -11,7 +11,7 @@ public sealed class UIInstrumentVariant
     public required Image frame { get; init; }
     public required UIRect buttonRect { get; init; }
 
-    /// <summary>None: there is nothing to choose.</summary>
+    /// <summary>Null if there is no choice.</summary>
     public Button? button { get; init; }
 
     public void SetCountText(int count) => countText.Text = count.ToString(CultureInfo.InvariantCulture);

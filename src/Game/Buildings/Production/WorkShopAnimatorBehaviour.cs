@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Belongs to the rest between two shifts: each new one looks a little different.</summary>
+/// <summary>Varies the animation of the rest between two shifts.</summary>
 public sealed class WorkShopAnimatorBehaviour() : AnimationProbabilityBehaviour(WipePercent)
 {
     public const string WipePercent = "WipePercent";

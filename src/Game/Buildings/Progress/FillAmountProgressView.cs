@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Fills a picture, which takes another colour when the work is done.</summary>
+/// <summary>Fills a picture, and changes its colour when the work is done.</summary>
 public sealed class FillAmountProgressView : WorkProgressView
 {
     public required Image _progressBar;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>How far some work has come.</summary>
+/// <summary>The progress of some work.</summary>
 public abstract class WorkProgress : Component
 {
     public event Action<float>? ProgressChanged;

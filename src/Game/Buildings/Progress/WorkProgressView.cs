@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Shows on the screen how far some work has come.</summary>
+/// <summary>Shows the progress of some work on the screen.</summary>
 public abstract class WorkProgressView : Component
 {
     WorkProgress? _workProgress;

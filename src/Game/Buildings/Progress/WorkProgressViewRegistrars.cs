@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Has a view of its work on the screen, one at a time.</summary>
+/// <summary>Adds a view of some work to the screen, and removes it again.</summary>
 public abstract class WorkProgressViewRegistrarBase : Component
 {
     public required Template _workProgressViewTemplate;
@@ -30,14 +30,14 @@ public abstract class WorkProgressViewRegistrarBase : Component
     protected override void OnDestroyed() => Unregister();
 }
 
-/// <summary>For work that is seen only while somebody is at it.</summary>
+/// <summary>For work whose progress is only shown while the component is enabled.</summary>
 public sealed class WorkProgressViewOnEnabledRegistrar : WorkProgressViewRegistrarBase
 {
     protected override void OnEnabled() => Register();
     protected override void OnDisabled() => Unregister();
 }
 
-/// <summary>From the first look at the mushrooms until the hero has come and chosen.</summary>
+/// <summary>Shows the progress from the start of an exploration until the hero has chosen an upgrade.</summary>
 public sealed class AlchemyWorkProgressViewRegistrar : WorkProgressViewRegistrarBase
 {
     public required AlchemyStand _alchemyStand;

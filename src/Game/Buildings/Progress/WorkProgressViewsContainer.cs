@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Lines up on the screen how far all work of the settlement has come, for a hero who is elsewhere.</summary>
+/// <summary>Lists the progress of all work in the settlement on the screen, so that the player sees it from everywhere.</summary>
 public sealed class WorkProgressViewsContainer : Component
 {
     public required UIRect _viewsContainer;
 
-    /// <summary>From one view to the next, and from a full row to the one above it.</summary>
+    /// <summary>The distance between two views, and from a full row to the one above it.</summary>
     public Vector2 step;
     public int inRow = int.MaxValue;
 

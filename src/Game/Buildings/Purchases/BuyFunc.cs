@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Sells one thing on the strip at the price of the balance table. Whoever owns it blocks it, or sells it again.</summary>
+/// <summary>Sells one thing in the level, at the price of the balance table. Its owner can block it or offer it again.</summary>
 public sealed class BuyFunc : Component
 {
     public readonly SceneEvent onBought = [];
 
-    /// <summary>Somebody tried while it was blocked.</summary>
+    /// <summary>Raised by an attempt to buy while it was blocked.</summary>
     public readonly SceneEvent onFailBuy = [];
 
     public string configName = DataStrings.Structures.townHall;
@@ -14,7 +14,7 @@ public sealed class BuyFunc : Component
     public required LightWeightSpotRange spot;
     public SwitchableHintBar? hintBar;
 
-    /// <summary>Takes the money.</summary>
+    /// <summary>Shows and takes the price.</summary>
     public Price sign = null!;
 
     UserDataAccessService _userData = null!;
@@ -24,7 +24,7 @@ public sealed class BuyFunc : Component
     public bool bought { get; private set; }
     public bool BuyBlock { get; set; }
 
-    /// <summary>What the next purchase takes.</summary>
+    /// <summary>The price of the next purchase.</summary>
     public int Price => (_fixedPrice ?? GetUpgradePrice().value) + _addedCost;
 
     [Inject]
@@ -39,7 +39,7 @@ public sealed class BuyFunc : Component
 
     protected override void OnDisabled() => spot.OnEnter -= AssignAction;
 
-    /// <returns>Whether it was paid for, also where it is for sale again at once.</returns>
+    /// <returns>Whether the price was paid, even if the thing is for sale again at once.</returns>
     public bool tryBuy()
     {
         if (BuyBlock)
@@ -58,7 +58,7 @@ public sealed class BuyFunc : Component
         return true;
     }
 
-    /// <summary>It is for sale again.</summary>
+    /// <summary>Offers the thing again.</summary>
     public void Restart()
     {
         bought = false;
@@ -77,6 +77,6 @@ public sealed class BuyFunc : Component
         return level.cost.GetValueOrDefault(priceName) ?? throw new InvalidOperationException($"Can't find GameCurrencyDataAccessor {priceName}");
     }
 
-    // One that watches for enemies closes before them, and its owner opens it again.
+    // If the spot also notices enemies, the offer closes when they come, and its owner opens it again.
     void AssignAction() => Object.SetActive(!spot.CheckLayer(CollisionLayers.Enemy));
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Puts something new in the place of something old, as soon as it has been paid for.</summary>
+/// <summary>Replaces an old structure by a new one as soon as that is paid.</summary>
 public sealed class BuyFuncEventExtender : Component
 {
     const float UntilHidden = 0.1f;
@@ -9,7 +9,7 @@ public sealed class BuyFuncEventExtender : Component
     public required SceneObject oldStructure;
     public required SceneObject newStructure;
 
-    /// <summary>Hides the change.</summary>
+    /// <summary>Covers the change.</summary>
     public required ParticleSystem boughtVFX;
     public bool active = true;
 
@@ -28,7 +28,7 @@ public sealed class BuyFuncEventExtender : Component
     {
         boughtVFX.Play();
         yield return Wait.Seconds(UntilHidden);
-        // This one may stand among the old things.
+        // Reported first, because this component may be part of the old structure.
         if (newStructure.Name == Reported) AnalyticsEvents.BaseBuilt(Reported);
         newStructure.SetActive(true);
         oldStructure.SetActive(false);

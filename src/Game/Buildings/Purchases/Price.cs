@@ -1,19 +1,19 @@
 namespace Fenholt.Buildings;
 
-/// <summary>What something costs at a place. Whoever has too little is told there how much he lacks.</summary>
+/// <summary>The price of something in the world. If the player has too little, the sign shows how much is missing.</summary>
 public sealed class Price : Component
 {
-    /// <summary>Asked anew each time: gifts and purchases change it.</summary>
+    /// <summary>Called for each purchase, because upgrades and earlier purchases change the price.</summary>
     public required Func<int> amount;
     public string currency = DataStrings.Resources.coins;
 
-    /// <summary>What is paid with, where that does not lie in the purse.</summary>
+    /// <summary>What the price is taken from, if not from the purse.</summary>
     public Func<CountStoreObject?>? store;
 
-    /// <summary>Usually says what one gets.</summary>
+    /// <summary>Normally shows what the player gets for the price.</summary>
     public required Excuse excuse;
 
-    /// <summary>None: whoever shows it does so himself.</summary>
+    /// <summary>Null if another component shows the number.</summary>
     public WorldText? number;
     public SoundProvider? paid, refused;
     public readonly SceneEvent onRefused = [];
@@ -35,7 +35,7 @@ public sealed class Price : Component
         number.Text = $"{_shown}";
     }
 
-    /// <returns>How much is lacking; 0: it is paid.</returns>
+    /// <returns>How much is missing, or 0 if the price was paid.</returns>
     public int Pay()
     {
         var price = amount();
@@ -51,7 +51,7 @@ public sealed class Price : Component
         return lack;
     }
 
-    /// <summary>For whatever reason.</summary>
+    /// <summary>Also for purchases that fail for another reason than the price.</summary>
     public void Refuse()
     {
         _sounds?.PlayOneTime(refused);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Tar before a wall: once alight it sets fire to whoever stands in it, then it is used up until the next morning.</summary>
+/// <summary>Tar in front of a wall. Once lit, it sets everything in it on fire, and then it is used up until the next morning.</summary>
 public sealed class TarPit : Component, IBurnable
 {
     public enum TarType { None, Fire, Slow }
@@ -20,7 +20,7 @@ public sealed class TarPit : Component, IBurnable
     float _burnedTime;
     int _dayOfFire;
 
-    /// <summary>Whoever sets fire to things sets this too; what is used up stays out.</summary>
+    /// <summary>Also set by components that spread fire. Tar that is used up does not burn.</summary>
     public bool IsBurning { get => _isBurning; set => _isBurning = value && !recovery; }
     public bool recovery { get; private set; }
 

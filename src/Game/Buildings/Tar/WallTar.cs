@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Spreads tar before a wall once that is chosen, and lights it when the wall is about to fall.</summary>
+/// <summary>Puts tar in front of a wall once the upgrade is chosen, and lights it when the wall is about to fall.</summary>
 public sealed class WallTar : Component
 {
     const float LightsTarBelow = 0.3f;

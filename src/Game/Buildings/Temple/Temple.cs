@@ -1,28 +1,25 @@
 namespace Fenholt.Buildings;
 
-/// <summary>
-/// Whoever is sent here gives himself up, and the hero lights the fire. After enough fires, somebody comes out
-/// of the light who knows how to deal with vampires.
-/// </summary>
+/// <summary>Pigs that are sent here are sacrificed, and the hero lights the fire. After enough fires a monk appears, who can finish off vampires.</summary>
 public sealed class Temple : Component
 {
     const float ToKneel = 0.4f, ToPray = 0.15f;
     const float CoolDown = 3;
     const float ToMonk = 3, MonkAppears = 0.25f;
 
-    /// <summary>Until its lights have changed from one stage to the next.</summary>
+    /// <summary>Seconds that the lights need to change from one stage to the next.</summary>
     const float ToShine = 1;
 
-    /// <summary>With the number of fires that have burnt.</summary>
+    /// <summary>Raised with the number of fires since the last monk.</summary>
     public readonly SceneEvent<int> onStage = [];
     public required TempleParameters _parameters;
     public required TempleInteractionZone templeZone;
     public required KeyboardInteractable fire;
 
-    /// <summary>Kneels at the door while the fire is not lit.</summary>
+    /// <summary>A pig that kneels at the door until the fire is lit.</summary>
     public required SceneObject defaultPig;
 
-    /// <summary>Tells that there is a fire to light.</summary>
+    /// <summary>Shown while there is a fire to light.</summary>
     public required SceneObject hint;
     public SwitchableHintBar? hintBar;
     public required ParticleSystem tornado;
@@ -34,13 +31,13 @@ public sealed class Temple : Component
     public required AudioPool screamAudio;
     public required AudioPool burstAudio;
 
-    /// <summary>Hears of every monk. The first one speaks.</summary>
+    /// <summary>Completes the quest with each monk. The first monk also speaks.</summary>
     public SacrificeQuestBinder? _sacrificeQuestBinder;
 
     /// <summary>Shown when the hero has heard of the temple.</summary>
     public VideoTutorial[] _tutorials = [];
 
-    /// <summary>From the lighting of the fire until the pig is gone.</summary>
+    /// <summary>Seconds from the lighting of the fire until the pig is gone.</summary>
     public float executeTime;
 
     UnitsGlobalManager _unitsManager = null!;
@@ -52,7 +49,7 @@ public sealed class Temple : Component
 
     public bool RecruitOnPole { get; private set; }
 
-    /// <summary>Fires that have burnt since the last monk. Whoever leaves between two of them has not lost his pigs for nothing.</summary>
+    /// <summary>The number of fires since the last monk. It is saved, so that leaving the day loses no sacrifice.</summary>
     int Stage
     {
         get;
@@ -92,7 +89,7 @@ public sealed class Temple : Component
     {
         if (RecruitOnPole) return;
         RecruitOnPole = true;
-        // Whoever sends somebody here need not be shown how.
+        // A player who has sent a pig here does not need the tutorial any more.
         foreach (var clip in _tutorials) _tutController?.SetKnown(clip);
         tornado.Play();
         audioManager.PlayAudio(_transformationAudio);
@@ -122,7 +119,7 @@ public sealed class Temple : Component
 
     void OfferFire()
     {
-        // Until now the use key was free for others.
+        // Before this the use key was free for other objects.
         fire.AddCallBack(StartFire);
         hint.SetActive(true);
         hintBar?.SwitchPanel();
@@ -143,7 +140,7 @@ public sealed class Temple : Component
         defaultPig.SetActive(false);
         Delay(CoolDown, () =>
         {
-            // Whoever is sent before is not heard, and walks on.
+            // Pigs that are sent earlier are refused, and walk on.
             RecruitOnPole = false;
             hintBar?.SwitchPanel();
         });

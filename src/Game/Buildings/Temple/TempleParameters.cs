@@ -2,13 +2,13 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Fenholt.Buildings;
 
-/// <summary>What a temple shows at each step of its rite. The last step brings a monk.</summary>
+/// <summary>The lights of a temple at each stage. A monk appears with the last stage.</summary>
 public sealed class TempleParameters(params TempleStageParameters[] stages)
 {
     public int stagesCount => stages.Length;
     public string[] AllLights { get; } = [.. stages.SelectMany(static stage => stage.Lights).Distinct()];
 
-    /// <summary>Past the last step: nothing.</summary>
+    /// <summary>Returns false after the last stage.</summary>
     public bool TryGetStageParameters(int stageId, [NotNullWhen(true)] out TempleStageParameters? parameters)
     {
         parameters = stageId < stages.Length ? stages[stageId] : null;
@@ -16,5 +16,5 @@ public sealed class TempleParameters(params TempleStageParameters[] stages)
     }
 }
 
-/// <param name="Lights">Parts of the figure that shine.</param>
+/// <param name="Lights">The parts of the figure that shine.</param>
 public sealed record TempleStageParameters(params string[] Lights);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>What time has left of the temple. Once somebody has paid for it, it stands until the village begins anew.</summary>
+/// <summary>The ruin of the temple. Once it has been rebuilt, it stands until the village is started anew.</summary>
 public sealed class TempleRuin : Component
 {
     public required BuyFunc purchase;

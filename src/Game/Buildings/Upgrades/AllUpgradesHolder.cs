@@ -1,4 +1,4 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Marks the object below which a level's upgrades stand.</summary>
+/// <summary>Marks the object that contains a level's upgrades.</summary>
 public sealed class AllUpgradesHolder : Component;

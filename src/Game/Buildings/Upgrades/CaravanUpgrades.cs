@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The caravan brings a second slave, and each tent that stands has more beds until the end of the day.</summary>
+/// <summary>The caravan brings a second slave, and each tent has room for more units until the end of the day.</summary>
 public sealed class CaravanAndTentUpgrade : SpentUpgrade
 {
     public int AddedRecruitCount { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Every lit bonfire makes all units healthier, and there is more in the caravan's chest.</summary>
+/// <summary>Every lit bonfire raises the health of all units, and the caravan's chest contains more.</summary>
 public sealed class ChestAndBonfireUpgrade : SpentUpgrade
 {
     public float AddedValue { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Towers may be built in further places.</summary>
+/// <summary>Allows towers in further places.</summary>
 public sealed class MoreTowersUpgrade : UpgradeHolder
 {
     public SceneObject[] _towersBuildPlaces = [];

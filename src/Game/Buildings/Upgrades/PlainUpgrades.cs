@@ -1,19 +1,19 @@
 namespace Fenholt.Buildings;
 
-// These do nothing themselves: whoever they concern asks whether they are chosen.
+// These have no effect of their own. The components concerned check whether they are chosen.
 
 public sealed class AlchemistUpgrade : UpgradeHolder;
 
 public sealed class BonfireHealthBuffUpgrade : UpgradeHolder;
 
-/// <summary>Units near the hero are stronger.</summary>
+/// <summary>Makes units near the hero stronger.</summary>
 public sealed class BuffNearMCUpgrade : UpgradeHolder;
 
 public sealed class CrossbowmanProductionEnabler : UpgradeHolder;
 
 public sealed class GrenadeProductionEnabler : UpgradeHolder;
 
-/// <summary>Tar lies before the walls.</summary>
+/// <summary>Puts tar in front of the walls.</summary>
 public sealed class TarUpgrade : UpgradeHolder;
 
 public sealed class FasterProductionUpgrade : UpgradeHolder

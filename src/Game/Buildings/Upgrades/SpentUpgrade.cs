@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Helps a number of times and is spent then, until it is chosen again.</summary>
+/// <summary>An upgrade that works a limited number of times, until it is chosen again.</summary>
 public abstract class SpentUpgrade : UpgradeHolder
 {
     public float InitialTimes;
 
     public float Times { get; private set; }
 
-    /// <summary>Takes one of the times that are left.</summary>
+    /// <summary>Uses up one of the remaining times.</summary>
     public bool UpgradeValid
     {
         get

@@ -1,13 +1,13 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Better tools for those who work, better weapons for those who fight.</summary>
+/// <summary>Better tools for workers and better weapons for fighters.</summary>
 public sealed class UnitQualityUpgrade : UpgradeHolder
 {
     public float ArrowDamageModifier { get; set; } = 1;
     public float MeleeDamageModifier { get; set; } = 1;
     public float WorkerWorkSpeedModifier { get; set; } = 1;
 
-    /// <summary>Of all who shoot.</summary>
+    /// <summary>The arrows and bolts of all units.</summary>
     public ArrowContainer[] arrows = [];
 
     public float ProdTimeModifier { get; } = 1;

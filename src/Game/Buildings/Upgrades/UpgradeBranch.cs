@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Two upgrades of which the player may have one, and the cards that show them.</summary>
+/// <summary>Two upgrades, of which the player chooses one, and the cards that show them.</summary>
 public sealed class UpgradeBranch(UpgradeHolder left, UpgradeHolder right, Template cards)
 {
     public UpgradeHolder LeftUpgrade => left;

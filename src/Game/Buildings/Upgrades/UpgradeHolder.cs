@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Something that can be chosen in a level and helps until its end.</summary>
+/// <summary>An upgrade that can be chosen in a level and lasts until its end.</summary>
 public abstract class UpgradeHolder : Component
 {
     public bool isUpgraded { get; set; }

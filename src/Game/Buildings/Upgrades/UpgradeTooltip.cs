@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Two cards, of which the player takes one. They move in real time.</summary>
+/// <summary>Two cards, of which the player takes one. They are animated in real time.</summary>
 public sealed class UpgradeTooltip : Component
 {
     const float Grown = 1.3f, GrowTime = 0.5f;
@@ -15,7 +15,7 @@ public sealed class UpgradeTooltip : Component
     public required SceneObject rightInfoObject;
     public required CanvasGroup group;
 
-    /// <summary>Tells the player what to do.</summary>
+    /// <summary>Explains to the player what to do.</summary>
     public SceneObject? guide;
 
     /// <summary>Bursts behind the card that is taken.</summary>
@@ -35,7 +35,7 @@ public sealed class UpgradeTooltip : Component
     public UpgradeHolder selectedUpgrade => IsRight ? _rightHolder : _leftHolder;
     public SceneObject selectedUpgradeObject => IsRight ? rightInfoObject : leftInfoObject;
 
-    /// <summary>The right card is selected.</summary>
+    /// <summary>Whether the right card is selected.</summary>
     public bool IsRight { get; private set; }
 
     [Inject]
@@ -65,7 +65,7 @@ public sealed class UpgradeTooltip : Component
         var way = _controls.Move.Horizontal;
         if (way > 0) Select(isRight: true);
         else if (way < 0) Select(isRight: false);
-        // Arrows and the gamepad's cross move the selection of the whole interface.
+        // Arrow keys and the gamepad's directional pad move the selection of the interface.
         else if (World.Interface.Selection.Now == (IsRight ? LeftUpgradeButton : RightUpgradeButton)) Select(!IsRight);
     }
 
@@ -101,13 +101,13 @@ public sealed class UpgradeTooltip : Component
         Object.Destroy();
     }
 
-    /// <summary>The same key has opened the chest, and whoever presses it twice has not seen the cards yet.</summary>
+    /// <summary>Ignores the key for a moment: it has also opened the chest, and a second press may come before the player has seen the cards.</summary>
     void ChooseByKey()
     {
         if (World.Time.Real >= _seenFrom) ChooseSelected();
     }
 
-    // A mouse that lies still under a card chooses nothing for a player who uses keys.
+    // A mouse that lies still under a card must not select it for a player who uses keys.
     void Point(bool isLit, bool isRight)
     {
         if (isLit && World.Input.LastDevice == "Mouse") Select(isRight);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The choices of a level, in their order.</summary>
+/// <summary>The choices of a level, in order.</summary>
 public sealed class UpgradeTree : Component
 {
     public List<UpgradeBranch> branches = [];

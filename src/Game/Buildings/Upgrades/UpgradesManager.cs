@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Holds the level's upgrades below its object, and lets the player choose between two of them while time all but stands still.</summary>
+/// <summary>Contains the level's upgrades, and lets the player choose between two of them while the game almost stands still.</summary>
 public sealed class UpgradesManager : Component
 {
     const float CrawlingTime = 0.001f;
@@ -8,7 +8,7 @@ public sealed class UpgradesManager : Component
     const float DarkeningTime = 2;
     const float VolumeTime = 0.5f;
 
-    /// <summary>For whoever has to know that the player does something else now.</summary>
+    /// <summary>Raised when a choice opens, for components that have to know that the player is busy.</summary>
     public readonly SceneEvent onShow = [];
     public readonly SceneEvent onHide = [];
 
@@ -26,11 +26,11 @@ public sealed class UpgradesManager : Component
 
     public UpgradeHolder[] allUpgrades => _allUpgrades ??= [.. Object.GetAllBelow<UpgradeHolder>(includeInactive: true)];
 
-    /// <summary>What is offered next.</summary>
+    /// <summary>The next choice.</summary>
     public UpgradeBranch? currentBranch { get; private set; }
     public UpgradeTooltip? currentTooltip { get; private set; }
 
-    /// <summary>A choice is open.</summary>
+    /// <summary>Whether a choice is open.</summary>
     public bool SelectionProccess { get; private set; }
     public bool UpgradesAvailable => currentBranch?.LeftUpgrade is not null;
 
@@ -42,7 +42,7 @@ public sealed class UpgradesManager : Component
         TakeBackArrows();
     }
 
-    /// <summary>Offers this branch next, and then those after it, as if the series went in a ring.</summary>
+    /// <summary>Starts with this branch. The branches before it follow at the end.</summary>
     public void StartSeries(int from)
     {
         if (upgradeTree is { branches: { Count: > 0 } branches } && from % branches.Count is > 0 and var passed)
@@ -51,7 +51,7 @@ public sealed class UpgradesManager : Component
         _tooltip = currentBranch?.ToolTipToCreate;
     }
 
-    /// <summary>None unless its type is exactly this one.</summary>
+    /// <summary>Finds only an upgrade of exactly this type, or null.</summary>
     public T? CheckForUpgrade<T>() where T : UpgradeHolder
     {
         foreach (var upgrade in allUpgrades)
@@ -79,7 +79,7 @@ public sealed class UpgradesManager : Component
         onShow.Invoke();
     }
 
-    /// <summary>Lets the player move from card to card.</summary>
+    /// <summary>Moves the selection between the cards.</summary>
     public void Navigate()
     {
         if (SelectionProccess) currentTooltip?.NavigateTooltips();
@@ -92,14 +92,14 @@ public sealed class UpgradesManager : Component
         World.Tweens.Kill(upgradeWindow);
         SelectionProccess = upgradeWindow.TakesPointer = false;
         World.Time.Release(this);
-        // Nobody chooses between two things that he has.
+        // Skips choices of which the player already has both upgrades.
         while (currentBranch is { LeftUpgrade.isUpgraded: true, RightUpgrade.isUpgraded: true }) currentBranch = upgradeTree!.GetNext(currentBranch);
         _tooltip = currentBranch?.ToolTipToCreate;
         upgradeWindow.FadeTo(0, DarkeningTime).Unscaled().OnComplete(() => upgradeWindow.Object.SetActive(false));
         onHide.Invoke();
     }
 
-    // The fight must not go on behind the cards for as long as the darkening takes.
+    // The game slows down with the darkening, so that a fight does not go on behind the cards.
     void SlowDown()
     {
         var left = 1 - upgradeWindow.Color.A / Darkness;
@@ -112,7 +112,7 @@ public sealed class UpgradesManager : Component
         World.Tweens.To(volume, () => volume.Weight, value => volume.Weight = value, weight, VolumeTime).Unscaled();
     }
 
-    // The containers outlive the level.
+    // The containers exist longer than the level.
     void TakeBackArrows()
     {
         arrowContainer?.ArrowsToDefault();

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A heap that can be gathered with bare hands.</summary>
+/// <summary>A heap that can be gathered without a tool.</summary>
 public sealed class AcornInteractionZone : InteractionZone
 {
     public override bool Interact(UnitObject recruit) => recruit is WorkerObject or WoodCutterObject && HasRoom ? Accept(recruit) : Refuse(recruit);

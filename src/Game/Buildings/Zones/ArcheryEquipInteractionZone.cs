@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A stall at which a farm worker sells what the archery has made.</summary>
+/// <summary>A stall where a farm worker sells the products of the archery.</summary>
 public sealed class ArcheryEquipInteractionZone : InteractionZone
 {
     public required SceneObject idleBase;

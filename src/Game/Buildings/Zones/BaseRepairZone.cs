@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Where woodcutters mend a damaged building, as long as no enemy is near it.</summary>
+/// <summary>Lets woodcutters repair a damaged building while no enemy is near it.</summary>
 public sealed class BaseRepairZone : InteractionZone
 {
     public Building BaseToRepair { get; set; } = null!;
@@ -8,7 +8,7 @@ public sealed class BaseRepairZone : InteractionZone
     public required LightWeightSpotRange baseEnemySpotRange;
     public Shake? shake { get; set; }
 
-    /// <summary>Where the dust of the work shows.</summary>
+    /// <summary>Where the dust of the work appears.</summary>
     public Vector3 VfxPosition => Position;
     public bool needToRepair => BaseToRepair.integrity.hpPercent < 1 && !baseEnemySpotRange.CollidedWithObstacle;
     public bool repairIsAllowed => BaseToRepair.state == Building.State.Repearing && HasRoom;
@@ -19,7 +19,7 @@ public sealed class BaseRepairZone : InteractionZone
         recruit is WoodCutterObject && WantsBuilder ? Accept(recruit) : Refuse(recruit);
 
     /// <summary>Whether anything is left to repair.</summary>
-    /// <param name="timeSpendOnRepair">In game time: a paused game mends nothing.</param>
+    /// <param name="timeSpendOnRepair">In game time, so that a paused game repairs nothing.</param>
     public bool Repair(float timeSpendOnRepair, float repairCoef) =>
         BaseToRepair.state != Building.State.Destroyed && BaseToRepair.integrity.doRepair(timeSpendOnRepair * repairCoef);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A fire with seats for pigs who have nothing to do. It makes room for more of them.</summary>
+/// <summary>A fire with seats for idle pigs. The first one makes room for more pigs.</summary>
 public sealed class Bonfire : Component, IKeeper
 {
     const float OnSeat = 0.5f;
@@ -10,7 +10,7 @@ public sealed class Bonfire : Component, IKeeper
 
     static readonly int s_active = Animator.HashOf("Active"), s_idle = Animator.HashOf("Idle");
 
-    /// <summary>Switched off where nobody may light it.</summary>
+    /// <summary>Disabled where the fire cannot be lit.</summary>
     public required SceneObject fire;
     public required AudioSource crackle;
 
@@ -25,7 +25,7 @@ public sealed class Bonfire : Component, IKeeper
     ChestAndBonfireUpgrade? _bonfireUpg;
     UserDataAccessService? _data;
 
-    /// <summary>The seated, at their places.</summary>
+    /// <summary>The sitting pigs by seat. Free seats are null.</summary>
     public IReadOnlyList<UnitObject?> recruitsWarming => _warming;
     public bool IsBonfireLit => fire.Active;
 
@@ -68,7 +68,7 @@ public sealed class Bonfire : Component, IKeeper
         foreach (var effect in particles) effect.Stop();
     }
 
-    /// <summary>Offers a seat to a unit whom nobody needs.</summary>
+    /// <summary>Offers a seat to a unit without work.</summary>
     public void WarmRecruit(UnitObject unit)
     {
         if (unit is not { Keeper: null, HasWorkZone: false, InDungeon: false } || Array.IndexOf(_warming, null) is not (>= 0 and var seat)) return;

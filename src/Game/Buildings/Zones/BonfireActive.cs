@@ -1,16 +1,16 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The fire burns: it heals whoever is near, and calls idle pigs to its seats.</summary>
+/// <summary>The burning fire heals units nearby and calls idle pigs to its seats.</summary>
 public sealed class BonfireActive : State
 {
     public required Bonfire bonfire;
     public required BonfireIdle idleState;
     public required SpotRange spot;
 
-    /// <summary>The fire goes out with the wall that guards it; none: it needs no wall.</summary>
+    /// <summary>The fire goes out when this wall falls. Null: it needs no wall.</summary>
     public Building? _correspondingBarricade;
 
-    /// <summary>Health in a second.</summary>
+    /// <summary>Health per second.</summary>
     public float healValue;
     public float startHealTime;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Where builders are sent to a site that belongs to no building. What is sold there has to be paid first.</summary>
+/// <summary>A site without a building. If it has a price, it must be paid before builders come.</summary>
 public sealed class BuildInteractionZone : InteractionZone, IBuildZone
 {
     public BuyFunc? buyFunc;
@@ -10,7 +10,7 @@ public sealed class BuildInteractionZone : InteractionZone, IBuildZone
     public BuildZone? site { get; set; }
     public Component zoneObject => this;
 
-    /// <summary>None: nobody goes on with it on the next day.</summary>
+    /// <summary>Empty: the work is not saved.</summary>
     public string buildingID => "";
     public float buildPower => _builders.Power;
     public bool available => site is { progress: < 100 };

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Around a grave that can be levelled as long as the dead sleep.</summary>
+/// <summary>Around a grave that can be cleared while it is asleep.</summary>
 public sealed class ClearBuryInteractionZone : InteractionZone
 {
     public DamageableObject Grave { get; set; } = null!;

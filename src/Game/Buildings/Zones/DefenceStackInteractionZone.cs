@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Sends members of the squad to hold a wall. There is always room for one more.</summary>
+/// <summary>Sends members of the squad to guard a wall, without a limit.</summary>
 public sealed class DefenceStackInteractionZone : InteractionZone
 {
     public RecruitsStacking Stacking { get; set; } = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The way up to a post, for those who shoot. It is as full as the post will be once all who were sent there have climbed it.</summary>
+/// <summary>The way up to a post, for shooters. Shooters on their way count as taken places.</summary>
 public sealed class EquipInteractionZone : InteractionZone
 {
     public required ArcherDefencePost post;

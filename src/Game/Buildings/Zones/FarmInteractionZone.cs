@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A grove that wants tending, as long as there is a tree for everybody.</summary>
+/// <summary>A grove for farm workers, one for each tree.</summary>
 public sealed class FarmInteractionZone : InteractionZone
 {
     public required AcornTreeFarm acornFarm;

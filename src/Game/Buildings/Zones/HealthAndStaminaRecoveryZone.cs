@@ -1,11 +1,11 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Does good to the hero and to all pigs who stand in it.</summary>
+/// <summary>Heals the hero and all pigs inside, and restores his stamina.</summary>
 public sealed class HealthAndStaminaRecoveryZone : Component
 {
     public required SpotRange _spot;
 
-    /// <summary>Health in a second.</summary>
+    /// <summary>Health per second.</summary>
     public float _healValue;
 
     readonly List<UnitObject> _units = [];

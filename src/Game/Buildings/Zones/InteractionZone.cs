@@ -5,7 +5,7 @@ public interface IInteractable
     int MaxRecruitsOnSpot { get; }
     int RecruitsOnSpot { get; }
 
-    /// <summary>Whether the recruit is taken.</summary>
+    /// <summary>Whether the recruit is accepted.</summary>
     bool Interact(UnitObject recruit);
 }
 
@@ -14,13 +14,13 @@ public abstract class InteractionZone : Component, IInteractable
 {
     public int maxRecruits;
 
-    /// <summary>Of several places in reach, the highest is served first.</summary>
+    /// <summary>The hero's order goes to the zone in reach with the highest value.</summary>
     public int interactionPriority { get; set; }
 
-    /// <summary>How near the hero has to stand to send somebody in, where a mistake would be dear; 0: as far as he is heard.</summary>
+    /// <summary>How near the hero must stand to send a pig here, to prevent costly mistakes. 0: no limit.</summary>
     public float heroWithin;
 
-    /// <summary>None: those that the scene has on this object and below it.</summary>
+    /// <summary>Empty: collected from this object and its children.</summary>
     public StayPoint[] stayPoints = [];
 
     public event Action? OnAddRecruit;
@@ -28,10 +28,10 @@ public abstract class InteractionZone : Component, IInteractable
     public int MaxRecruitsOnSpot => maxRecruits;
     public int RecruitsOnSpot { get; private set; }
 
-    /// <summary>-1 where nobody has a place of his own.</summary>
+    /// <summary>-1 for a zone without places.</summary>
     public int FreeStayPoints => stayPoints.Length == 0 ? -1 : stayPoints.Count(static point => !point.Occupied);
 
-    /// <summary>Something is to be built or mended, and there is room for one more.</summary>
+    /// <summary>Whether there is something to build or repair, and room for one more pig.</summary>
     public virtual bool WantsBuilder => false;
 
     protected bool HasRoom => RecruitsOnSpot < maxRecruits;
@@ -54,17 +54,17 @@ public abstract class InteractionZone : Component, IInteractable
 
     public virtual bool Interact(UnitObject recruit) => false;
 
-    /// <summary>The recruit waits here for what its role makes of the place.</summary>
+    /// <summary>Gives the recruit this zone as its job. Its idle state starts the work.</summary>
     protected bool Accept(UnitObject recruit)
     {
         recruit.SetWorkZone(this);
         return true;
     }
 
-    /// <summary>Whoever is refused looks on its next arrival whether anybody else needs it.</summary>
+    /// <summary>A refused recruit checks on its next arrival whether it has other work.</summary>
     protected static bool Refuse(UnitObject recruit)
     {
-        // Each order asks the whole squad again.
+        // Removed first, because each order asks the whole squad again.
         recruit.Movement.OnReachedDestination.RemoveListener(recruit.CheckAfterRelease);
         recruit.Movement.OnReachedDestination.AddListener(recruit.CheckAfterRelease);
         return false;

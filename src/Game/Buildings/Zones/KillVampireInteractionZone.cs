@@ -1,16 +1,16 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Opens beside a vampire that lies on the ground.</summary>
+/// <summary>The place beside a vampire that lies on the ground.</summary>
 public sealed class KillVampireInteractionZone : InteractionZone
 {
     public required VampireAnimationController vampireAnimator;
     public Vampire Vampire { get; set; } = null!;
     public KeyboardInteractable DeadVampireInteractable { get; set; } = null!;
 
-    /// <summary>Where the hero stands to strike.</summary>
+    /// <summary>Where the hero stands to drive the stake in.</summary>
     public StayPoint PlayerStayPoint { get; set; } = null!;
 
-    /// <summary>Of several that lie there, the key is for the one at the hero's feet.</summary>
+    /// <summary>If several vampires lie there, the key works on the one nearest to the hero.</summary>
     public static KillVampireInteractionZone? Nearest(SpotRange around, Vector3 hero) =>
         around.Contains<KillVampireInteractionZone>() && around.GetAllSortedByDist<KillVampireInteractionZone>(out var zones, hero)
             ? zones.Find(static zone => zone.IsActiveAndEnabled)

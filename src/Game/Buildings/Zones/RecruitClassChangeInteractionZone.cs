@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Where a recruit without a trade learns one.</summary>
+/// <summary>The place where a recruit without a trade learns one.</summary>
 public class RecruitClassChangeInteractionZone : InteractionZone
 {
     public override bool Interact(UnitObject recruit) =>

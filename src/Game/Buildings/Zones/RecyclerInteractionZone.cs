@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Whoever has a trade can give it up here.</summary>
+/// <summary>Turns a pig with a trade back into a woodcutter.</summary>
 public sealed class RecyclerInteractionZone : WorkshopInteractionZone
 {
     public override bool Interact(UnitObject recruit)

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Where one unit stands while it works.</summary>
+/// <summary>The place where one unit stands while it works.</summary>
 public sealed class StayPoint : Component
 {
     public bool Occupied { get; private set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>At the door of a temple there is room for one.</summary>
+/// <summary>The place at the door of a temple, with room for one pig.</summary>
 public sealed class TempleInteractionZone : InteractionZone
 {
     public Temple temple = null!;

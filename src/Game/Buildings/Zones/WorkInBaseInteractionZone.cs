@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The door of a building in which one woodcutter works.</summary>
+/// <summary>The door of a building in which units work.</summary>
 public sealed class WorkInBaseInteractionZone : InteractionZone
 {
     public ProductionBase ProdBase { get; private set; } = null!;

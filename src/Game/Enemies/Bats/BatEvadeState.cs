@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Nothing hits it for a while.</summary>
+/// <summary>Cannot be hit for a while.</summary>
 public sealed class BatEvadeState : State
 {
     public BatFlyState flyState = null!;

@@ -1,13 +1,13 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Crosses the town from end to end until somebody is below.</summary>
+/// <summary>Flies over the town from end to end until a character is below.</summary>
 public sealed class BatFlyState : State
 {
     public required BatAttackState attackState;
     public required Movement movement;
     public required SpotRange spot;
 
-    /// <summary>How far beyond the town hall it turns back.</summary>
+    /// <summary>Distance from the town hall at which it turns back.</summary>
     public float roam;
 
     GameManager _gameManager = null!;

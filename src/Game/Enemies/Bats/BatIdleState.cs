@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Hovers while the last dive ends, and a little longer.</summary>
+/// <summary>Waits until the last dive is over, and then for the rest time.</summary>
 public sealed class BatIdleState : State
 {
     public required BatFlyState flyState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Flies over the walls and dives at those who feel safe behind them.</summary>
+/// <summary>Flies over the walls and dives at characters behind them.</summary>
 public sealed class BatObject : Enemy
 {
     const float DodgeTime = 0.15f;
@@ -11,16 +11,16 @@ public sealed class BatObject : Enemy
     static readonly Vector3 s_dodge = new(-1.5f, 0, 0);
     static readonly Color s_dodgeColor = new(0, 1, 0, 0.25f);
 
-    /// <summary>In percent: how often a rest ends with a phase in which nothing hits it.</summary>
+    /// <summary>The chance, in percent, that the bat evades hits for a while after a rest.</summary>
     public float EvadeChance { get; set; }
 
-    /// <summary>Seconds from the first wing beat of a dive until the bat is back.</summary>
+    /// <summary>Seconds that a dive takes, there and back.</summary>
     public float attackTime;
 
-    /// <summary>The share of that time, in percent, that it takes the way down.</summary>
+    /// <summary>The share of that time for the way down, in percent.</summary>
     public float attack_Return;
 
-    /// <summary>Where it comes to lie.</summary>
+    /// <summary>Height at which the dead bat lies.</summary>
     public float groundHeight;
 
     bool _canEvade, _hasBitten;
@@ -39,7 +39,7 @@ public sealed class BatObject : Enemy
         _animController = Object.GetBelow<BatAnimationController>(includeInactive: true)!;
     }
 
-    /// <summary>Draws breath, swoops down and climbs back to where it was.</summary>
+    /// <summary>Dives at the target and returns to its place.</summary>
     public void AttackTo(Vector3 enemyPositon)
     {
         _attackSequence?.Complete();
@@ -82,7 +82,7 @@ public sealed class BatObject : Enemy
         _canEvade = false;
     }
 
-    /// <summary>The way there and back, from 0 to 1.</summary>
+    /// <summary>The position during a dive. The share goes from 0 to 1.</summary>
     void Dive(float share)
     {
         var down = attack_Return / 100;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Up to five young spiders, packed for whoever comes by.</summary>
+/// <summary>Releases up to five young spiders when a character comes near.</summary>
 public sealed class SpiderCocoon : Component
 {
     const int MostSpiders = 5;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Gathers itself, leaps and bursts. Until it leaps it can still be killed, or lose its prey.</summary>
+/// <summary>Prepares to jump, jumps and explodes. Before the jump the spider can still be killed or lose its target.</summary>
 public sealed class ExpSpiderJumpState : State
 {
     public ExpSpiderWalkState walkState = null!;
@@ -11,14 +11,14 @@ public sealed class ExpSpiderJumpState : State
     /// <summary>Seconds in the air.</summary>
     public float jumpTime;
 
-    /// <summary>How high it rises.</summary>
+    /// <summary>Height of the jump.</summary>
     public float jumpForce;
     public ExplodeSpiderAnimationController anim = null!;
     public SortingGroup sortingGroup = null!;
     public LightWeightSpotRange targetSpot = null!;
     public AreaDamage explosionDamage = null!;
 
-    /// <summary>On an object of their own, which wakes with the blast.</summary>
+    /// <summary>These are on separate objects, which are only active during the explosion.</summary>
     public ParticleSystem explosionParticles = null!;
     public ShakeImpacter explosionShake = null!;
     public AudioSource explodeSource = null!;
@@ -48,7 +48,7 @@ public sealed class ExpSpiderJumpState : State
         return walkState;
     }
 
-    /// <summary>No way back from here.</summary>
+    /// <summary>Called by the clip. From here on the jump cannot be cancelled.</summary>
     public void JumpToBuild()
     {
         anim.JumpReady(true);
@@ -58,7 +58,7 @@ public sealed class ExpSpiderJumpState : State
         spider.Transform.JumpTo(_jumpPos, jumpForce, jumpTime).OnComplete(Explode);
     }
 
-    /// <summary>Puts together what the blast has taken apart.</summary>
+    /// <summary>Undoes the changes of the explosion, so that the spider can be reused.</summary>
     public void ResetState()
     {
         explosionShake.Object.SetActive(false);
@@ -70,7 +70,7 @@ public sealed class ExpSpiderJumpState : State
 
     void Explode()
     {
-        // Whoever sets it on fire may still kill it in the air.
+        // A burning spider may die in the air.
         if (spider.Health <= 0) return;
         spider.SetHealth(-1);
         sortingGroup.Enabled = false;

@@ -1,13 +1,13 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Leaps at the first thing it meets and bursts there.</summary>
+/// <summary>Jumps at the first target that it meets and explodes there.</summary>
 public class ExplodeSpider : Enemy
 {
     public required ExplodeSpiderAnimationController spiderAnimator;
     public required ExpSpiderJumpState jumpState;
     public required SpiderAreaDamage spiderExplodeAttack;
 
-    /// <summary>How long it waits before it gathers itself for the leap.</summary>
+    /// <summary>Seconds before it prepares to jump.</summary>
     public float attackSpeed { get; private set; }
 
     public override void InitializeEnemy(UnitDataAccessor data)

@@ -18,7 +18,7 @@ public sealed class ExplodeSpiderAnimationController : Component
     public void Die() => anim.SetTrigger("Die");
     public void ResetAnimator() => anim.Rebind();
 
-    /// <summary>Lets what moves by itself in the body come to rest, bit by bit.</summary>
+    /// <summary>Fades out the movement of loose body parts step by step.</summary>
     public void DisableLayers() => StartRoutine(FadeLayers());
 
     IEnumerator<Wait> FadeLayers()

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>A blast that knows neither friend nor foe; buildings feel it first.</summary>
+/// <summary>An explosion that hurts friends and enemies, buildings first.</summary>
 public sealed class SpiderAreaDamage : AreaDamage
 {
     readonly List<Collider> _hit = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Who is still climbing neither thinks nor walks, and nobody can hit it.</summary>
+/// <summary>Stops an enemy's behaviour and makes it invulnerable while it climbs out of a grave.</summary>
 public sealed class BehaviourDisabler : Component
 {
     public required EmittableObject emittableObject;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Starts the climb; the figure stays hidden until it has taken the pose.</summary>
+/// <summary>Starts the climbing clip, and hides the figure until it has taken the clip's first pose.</summary>
 public sealed class EmissionAnimatorController : Component
 {
     const float TimeToPose = 0.1f;

@@ -5,7 +5,7 @@ public class EmissionGraveState : GraveState
     public UnitsEmitter unitsEmitter = null!;
     public State idleState = null!;
 
-    /// <summary>Shown only meanwhile.</summary>
+    /// <summary>Active only while enemies come out.</summary>
     public SceneObject[] activeObjectsInEmission = [];
 
     public override void RunOnStart()

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>An enemy that comes out of a grave, and what goes with it.</summary>
+/// <summary>An enemy that comes out of a grave.</summary>
 public sealed class EmittableObject : Component
 {
     public readonly SceneEvent emissionAnimationStarted = [];

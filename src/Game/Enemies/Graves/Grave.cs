@@ -6,7 +6,7 @@ public enum GraveType { ZombieGrave, JuggernautGrave }
 public sealed class Grave : Component
 {
     public DamageableObject DamageableObject { get; set; } = null!;
-    /// <summary>The ground that it takes up.</summary>
+    /// <summary>The ground that it occupies.</summary>
     public SegmentProvider SegmentProvider { get; set; } = null!;
     public GraveType graveType;
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Lets a stronger grave take the place of this one after some nights, while nobody looks.</summary>
+/// <summary>Replaces a grave by a stronger one after some nights, while it is out of view.</summary>
 public sealed class GraveEvolution : Component
 {
     const float CertainDeath = 2147483648;

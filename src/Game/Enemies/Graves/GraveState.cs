@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Whatever a grave does, its end comes first.</summary>
+/// <summary>Base class of a grave's states. When the grave is destroyed, each of them switches to the destruction state.</summary>
 public abstract class GraveState : State
 {
     public GraveAnimationController graveAnimationController = null!;

@@ -1,13 +1,13 @@
 namespace Fenholt.Enemies;
 
-/// <summary>How many graves of a kind there should be; each is drawn from the templates.</summary>
+/// <summary>The number of graves of one kind. Each is chosen at random from the templates.</summary>
 public sealed class GraveLevel(int maxInstancesCount, params Template[] graveTemplates)
 {
     public int InstancesCount => maxInstancesCount;
     public IReadOnlyList<Template> GraveTemplates => graveTemplates;
 }
 
-/// <summary>What the graveyard looks like from some night on, until another preset takes over.</summary>
+/// <summary>The graves that should exist from a certain night on, until another preset replaces this one.</summary>
 public sealed class GravesSpawnPresset(int activeNightNumber, params GraveLevel[] graveLevels)
 {
     /// <summary>Counted from 1.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The designers' list of presets.</summary>
+/// <summary>Provides the presets in the order of their nights.</summary>
 public sealed class GravesSpawnPressetsContainer(string name, params GravesSpawnPresset[] gravesSpawnPressets)
 {
     public IReadOnlyList<GravesSpawnPresset> GetSpawnPressets() => gravesSpawnPressets.Length > 0

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Fills the graveyard at nightfall.</summary>
+/// <summary>Adds missing graves at nightfall.</summary>
 public sealed class GravesSpawner : Component
 {
     public required ObjectsInstantiator objectsInstantiator;
@@ -9,12 +9,12 @@ public sealed class GravesSpawner : Component
 
     readonly List<Grave> _destroyedGraves = [];
 
-    // What a grave takes up must be known before it stands.
+    // One instance of each template, because the size of a grave must be known before it is placed.
     readonly Dictionary<Template, Grave> _models = [];
     DayNightCycle _dayNightCycle = null!;
     ObstaclesContainer _obstaclesContainer = null!;
 
-    /// <summary>The living ones, in the order in which they came.</summary>
+    /// <summary>Intact graves in the order of their creation.</summary>
     public List<Grave> InstantiatedGraves { get; } = [];
     public IReadOnlyList<GravesSpawnPresset> GravesSpawnPressets { get; private set; } = [];
 
@@ -37,7 +37,7 @@ public sealed class GravesSpawner : Component
         foreach (var grave in InstantiatedGraves) grave.DamageableObject.Dead.RemoveListener(Bury);
     }
 
-    /// <summary>A grave that has been destroyed since the last time still counts: it is missed only in the night after.</summary>
+    /// <summary>A grave that was destroyed since the last call still counts this time, so it is replaced one night later.</summary>
     public void SpawnGraves(GravesSpawnPresset preset)
     {
         var missing = preset.GetGravesCount() - InstantiatedGraves.Count - _destroyedGraves.Count;
@@ -53,7 +53,7 @@ public sealed class GravesSpawner : Component
     public bool TrySpawnGrave(Template grave, float xPosition, List<SegmentProvider> segmentProvidersMask) =>
         TrySpawnGrave(grave, xPosition, GetObstaclesSegmentProviders(segmentProvidersMask));
 
-    /// <summary>Only where nothing stands in its way.</summary>
+    /// <summary>Returns false if the place is occupied.</summary>
     public bool TrySpawnGrave(Template grave, float xPosition, IEnumerable<SegmentProvider> obstacles)
     {
         var spot = new Segment().SetupByCenter(xPosition, SegmentOf(grave).GetSegment().SegmentLength);
@@ -82,7 +82,7 @@ public sealed class GravesSpawner : Component
     {
         var night = _dayNightCycle.dayTime.D + 1;
         if (GravesSpawnPressets.LastOrDefault(preset => preset.ActiveNightNumber <= night) is not { } preset) return;
-        // A full graveyard stays as it is.
+        // If there is no room, the graveyard stays as it is.
         try { SpawnGraves(preset); }
         catch (InvalidOperationException) { }
     }

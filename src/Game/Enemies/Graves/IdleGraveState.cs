@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Waits until somebody comes close in the dark; once a night.</summary>
+/// <summary>Waits until a character comes near at night. Sends enemies once a night.</summary>
 public sealed class IdleGraveState : GraveState
 {
     public required State emissionState;
@@ -24,7 +24,6 @@ public sealed class IdleGraveState : GraveState
 
     protected override State? GetNextState()
     {
-        // The dead sleep while the sun shines.
         if (_hasEmitted || !spot.CollidedWithObstacle || _dayCycle.SunTime()) return this;
         _hasEmitted = true;
         return emissionState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Rises behind the edge of the ground, then steps out before it.</summary>
+/// <summary>The enemy rises behind the edge of the ground and then steps in front of it.</summary>
 public sealed class MoveToPointEmissionAnimation : EmissionAnimation
 {
     public int maskSortingOrder = -66;
@@ -8,7 +8,7 @@ public sealed class MoveToPointEmissionAnimation : EmissionAnimation
     public float groundHeight = GameManager.groundLevel;
     public DestinationPoint[] wayPoints = [];
 
-    /// <summary>What is above the ground; nothing else can be seen of who rises.</summary>
+    /// <summary>Hides the parts of the enemy that are still below the ground.</summary>
     public SpriteMask? surface;
 
     public override IEnumerator<Wait> StartAniamtion(EmittableObject emittable)

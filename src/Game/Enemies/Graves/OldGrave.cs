@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>On the late days a grave is there from the morning on. Whoever does not clear it meets at night what it has become.</summary>
+/// <summary>A grave that exists from the morning on the late days. If the player does not destroy it, a stronger one replaces it at night.</summary>
 public sealed class OldGrave : Component, IOrderedInitializable
 {
     public required Template grave;
@@ -14,7 +14,7 @@ public sealed class OldGrave : Component, IOrderedInitializable
     DamageableObject? _stone;
     bool _wasCleared;
 
-    /// <summary>The day's number comes first. And whoever comes back finds it at once, for the elder may have asked for it.</summary>
+    /// <summary>Runs after the day's number is known, but at the start of the level, because a quest may refer to the grave.</summary>
     public InitOrder initOrder => InitOrder.Other;
 
     [Inject]

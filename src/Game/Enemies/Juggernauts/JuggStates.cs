@@ -4,7 +4,7 @@ public sealed class JuggIdleState : EnemyMeleeIdle;
 
 public sealed class JuggAttackState : EnemyMeleeAttack;
 
-/// <summary>Goes for the nearest thing in its wide range before it thinks of the town.</summary>
+/// <summary>Attacks the nearest target in its wide range before it continues to the town.</summary>
 public sealed class JuggWalkState : EnemyMeleeWalk
 {
     public required EnemyMeleeAttack attackState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>So heavy that no blow moves it.</summary>
+/// <summary>Cannot be knocked back.</summary>
 public class Juggernaut : Enemy, IKnockable
 {
     public required JuggernautAnimationController juggernautAnimator;

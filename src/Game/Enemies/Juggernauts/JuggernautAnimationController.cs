@@ -15,7 +15,7 @@ public sealed class JuggernautAnimationController : EnemyMeleeAnimationControlle
     public void HideAxe() => Animator.SetBool(axe, false);
 }
 
-/// <summary>Both hands are needed for this; the axe comes out of the ground last.</summary>
+/// <summary>Hides the axe while the juggernaut climbs out of the ground with both hands.</summary>
 public sealed class EmptyHands : AnimatorBehaviour
 {
     public override void OnEnter(Animator animator, AnimatorStateInfo state) => animator.Get<JuggernautAnimationController>()?.HideAxe();

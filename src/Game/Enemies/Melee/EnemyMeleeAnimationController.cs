@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The moves that every melee enemy's animator knows.</summary>
+/// <summary>Sets the animator parameters that all melee enemies share.</summary>
 public abstract class EnemyMeleeAnimationController : Component
 {
     public string walk = "Walk";

@@ -1,13 +1,13 @@
 namespace Fenholt.Enemies;
 
-/// <summary>A blow under way.</summary>
+/// <summary>Base class of states with a melee attack.</summary>
 public abstract class EnemyStrike : State
 {
     public required EnemyMeleeAnimationController anim;
     public MeleeAttack Attack { get; set; } = null!;
 }
 
-/// <summary>Starts a blow; the clip's strike frame deals it.</summary>
+/// <summary>Starts an attack. An event of the clip deals the damage.</summary>
 public abstract class EnemyMeleeAttack : EnemyStrike
 {
     public required EnemyMeleeRest restState;

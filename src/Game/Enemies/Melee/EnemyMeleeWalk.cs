@@ -11,7 +11,7 @@ public abstract class EnemyMeleeWalk : EnemyWalk
     }
 }
 
-/// <summary>Waits in its dungeon until somebody leads it.</summary>
+/// <summary>Stands still in its dungeon until EnemyAIBehaviourModifier moves it.</summary>
 public abstract class EnemyMeleeWalkDungeon : EnemyMeleeWalk
 {
     public override void RunOnStart() { }

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>One of a brood: weak alone, never alone.</summary>
+/// <summary>A weak spider that comes in groups.</summary>
 public sealed class MiniSpiderObject : Enemy;
 
 public sealed class MiniSpiderAnimationController : EnemyMeleeAnimationController;

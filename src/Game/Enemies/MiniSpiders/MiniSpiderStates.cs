@@ -2,7 +2,7 @@ namespace Fenholt.Enemies;
 
 public sealed class MiniSpiderIdleState : EnemyMeleeIdle;
 
-/// <summary>Its way is chosen by whoever leads it.</summary>
+/// <summary>EnemyAIBehaviourModifier moves this spider. The state only looks for targets.</summary>
 public sealed class MiniSpiderWalkState : EnemyMeleeWalk
 {
     public MiniSpiderIdleState idleState = null!;
@@ -18,12 +18,12 @@ public sealed class MiniSpiderWalkState : EnemyMeleeWalk
     }
 }
 
-/// <summary>Gathers itself; the bite falls when it is ready, if the prey is still there.</summary>
+/// <summary>Prepares a bite. Afterwards MiniSpiderSpotState bites if the target is still in range.</summary>
 public sealed class MiniSpiderAttackState : EnemyStrike
 {
     public required MiniSpiderSpotState spotState;
 
-    /// <summary>Seconds from the first twitch to the bite.</summary>
+    /// <summary>Seconds from the start of the clip to the bite.</summary>
     public float intervalOffset;
 
     readonly Timer _timer = new();

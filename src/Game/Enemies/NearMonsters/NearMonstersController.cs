@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>From sunset to morning, a hero far from his walls is not alone for long; but nobody hunts a newcomer who is being taught.</summary>
+/// <summary>Sends enemies to a hero who is far from his walls at night, but not during a lesson.</summary>
 public sealed class NearMonstersController : Component
 {
     public float _distanceFromLastBase;
@@ -30,7 +30,7 @@ public sealed class NearMonstersController : Component
     {
         if (TutorialWaveMaster.isActive || !_dayCycle.IsDark) return;
         _coolDownTimer.Evaluate(World.Time.Delta);
-        // Whoever is below the ground is far from everything, and nobody finds him there.
+        // No enemies are sent to a hero who is underground.
         if (_coolDownTimer.ElapsedTime < _coolDownTime || _player.InDungeon) return;
         var x = _player.Position.X;
         if (x < 0 && IsFarFrom(_gameManager.LastLeftBase))

@@ -13,7 +13,7 @@ public sealed class EnemyPool
         for (var i = 0; i < count; i++) _pool.Add(builder.BuildEnemy(enemyID));
     }
 
-    /// <summary>An enemy that has to be built first comes inactive; none when that fails.</summary>
+    /// <summary>A newly built enemy is returned inactive. Null if it could not be built.</summary>
     public Enemy? GetFirstFreeEnemy()
     {
         foreach (var enemy in _pool)

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The one place where a level's enemies are made.</summary>
+/// <summary>Creates all enemies of a level.</summary>
 public sealed class EntityBuilder : Component
 {
     static readonly Vector3 s_parking = new(999, 999, 0);
@@ -35,7 +35,7 @@ public sealed class EntityBuilder : Component
 
     public Enemy Create(string enemyID) => Object.Scene!.Create(GetEnemyTemplateByID(enemyID), s_parking).Require<Enemy>();
 
-    /// <summary>A ready enemy, switched off in its parking place; none when it can't be built.</summary>
+    /// <summary>Returns an inactive enemy, or null if it could not be built.</summary>
     public Enemy? BuildEnemy(string enemy_id)
     {
         Enemy? enemy = null;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Keeps the night's enemies ready and knows when the last living one is gone.</summary>
+/// <summary>Keeps the enemies of a night ready, and reports when the last living one is gone.</summary>
 public class ObjectPool : Component
 {
     const int TooMany = 16;
@@ -15,8 +15,8 @@ public class ObjectPool : Component
 
     public event Action? onEnemiesFinished;
 
-    /// <summary>Somebody of the night's enemies still stands.</summary>
-    public bool AnybodyLeft => _enemiesAlive > 0;
+    /// <summary>True while enemies of the night are alive.</summary>
+    public bool HasLivingEnemies => _enemiesAlive > 0;
 
     [Inject]
     void Construct(UserDataAccessService userData) => _userData = userData;
@@ -44,7 +44,7 @@ public class ObjectPool : Component
         return enemy;
     }
 
-    /// <summary>Enemies from graves and broods end here too, but the night does not wait for them.</summary>
+    /// <summary>Also called for enemies from graves and spider mothers. The end of the night does not depend on these.</summary>
     public void ReturnPooledObject(Enemy obj)
     {
         if (!obj.isUsed)

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The moves that every shooting enemy's animator knows; being hurt is a lasting state here.</summary>
+/// <summary>Sets the animator parameters that all shooting enemies share. The hurt pose lasts until it is switched off.</summary>
 public abstract class EnemyRangedAnimationController : Component
 {
     public string walk = "Walk";

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Starts a shot; the clip's release frame lets it fly.</summary>
+/// <summary>Starts a shot. An event of the clip fires the projectile.</summary>
 public abstract class EnemyRangedShootState : State
 {
     public EnemyRangedIdleState idleState = null!;

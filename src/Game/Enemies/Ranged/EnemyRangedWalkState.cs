@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Stops at the outermost wall of its side.</summary>
+/// <summary>Walks to the outermost wall of its side.</summary>
 public abstract class EnemyRangedWalkState : EnemyWalk
 {
     public EnemyRangedIdleState idleState = null!;

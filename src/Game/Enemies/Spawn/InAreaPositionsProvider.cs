@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Scatters objects over what is free of an area.</summary>
+/// <summary>Distributes objects at random over the free parts of an area.</summary>
 public sealed class InAreaPositionsProvider : PositionsProvider
 {
     public required SegmentProvider spawnArea;
@@ -28,11 +28,11 @@ public sealed class InAreaPositionsProvider : PositionsProvider
             var placed = piece.RandomlyPlaceSegmentsWithin(World.Random, SegmentsOf(settled));
             for (var i = 0; i < settled.Count; i++) places[settled[i].Index] = new Vector3(placed[i].Center, YSpawnPosition, ZSpawnPosition);
         }
-        // The test filled the pieces in another order.
+        // HasRoom fills the pieces in another order, so objects may be left over.
         return pending.Count == 0 ? [.. places] : throw NoRoom();
     }
 
-    /// <summary>Takes whoever the other pieces have no room for, and some more.</summary>
+    /// <summary>Takes all objects for which the other pieces have no room, and some more.</summary>
     static List<Newcomer> Settle(Segment piece, List<Segment> others, List<Newcomer> pending, int more)
     {
         var (space, settled) = (piece.SegmentLength, new List<Newcomer>());

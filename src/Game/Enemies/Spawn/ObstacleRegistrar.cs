@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Makes the ground on which an object stands count as taken.</summary>
+/// <summary>Marks the ground below its object as occupied.</summary>
 public sealed class ObstacleRegistrar : Component
 {
     public required SegmentProvider segmentProvider;

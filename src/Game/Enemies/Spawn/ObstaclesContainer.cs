@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Everything that new objects must not stand on, in the order in which it came.</summary>
+/// <summary>Areas in which no new objects may be placed, in the order of their registration.</summary>
 public sealed class ObstaclesContainer
 {
     readonly List<SegmentProvider> _segmentProviders = [];

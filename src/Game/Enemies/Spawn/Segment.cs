@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>A stretch of the strip. Free ground is an area cut by everything that stands on it.</summary>
+/// <summary>A range of x positions. The free parts of an area are the area minus the segments of all objects in it.</summary>
 public struct Segment
 {
     public Segment(float minX, float maxX) => SetupByRange(minX, maxX);
@@ -24,7 +24,7 @@ public struct Segment
         return this;
     }
 
-    /// <summary>Whether an end of the other lies within this one. One that covers it all has none there.</summary>
+    /// <summary>Whether an end of the other segment is inside this one. False if the other segment covers this one completely.</summary>
     public readonly bool IsTouchedBy(Segment touchSegment) => Holds(touchSegment.MinX) || Holds(touchSegment.MaxX);
 
     public readonly bool IsTouchedBy(IEnumerable<Segment> segments)
@@ -38,7 +38,7 @@ public struct Segment
     public readonly bool IsFullyOverlappedBy(Segment overlappingSegment) => overlappingSegment.MinX < MinX && overlappingSegment.MaxX > MaxX;
     public readonly bool IsCanAccommodateSegments(List<Segment> segments) => LengthOf(segments) <= SegmentLength;
 
-    /// <summary>What a cut leaves of this segment, from left to right.</summary>
+    /// <summary>The parts of this segment outside the other one, from left to right.</summary>
     public readonly List<Segment> CutSegment(Segment segment)
     {
         if (!IsTouchedBy(segment)) return [this];
@@ -64,8 +64,8 @@ public struct Segment
         return pieces;
     }
 
-    /// <summary>Puts each into the first place where it fits; a cleverer order might have found room for more.</summary>
-    /// <param name="sortContainedList">False when it is sorted already, the longest first.</param>
+    /// <summary>Puts each segment into the first container with enough room. Another distribution might have room for more.</summary>
+    /// <param name="sortContainedList">False if the list is already sorted from long to short.</param>
     public static bool IsSegmentsCanContainOtherSegments(List<Segment> containers, List<Segment> contained, bool sortContainedList)
     {
         List<Segment> left = [.. contained];
@@ -84,7 +84,7 @@ public struct Segment
         return left.Count == 0;
     }
 
-    /// <summary>Random gaps that add up to no more than the distance.</summary>
+    /// <summary>Random gaps whose sum does not exceed the available distance.</summary>
     public static List<float> GenerateOffsets(GameRandom random, int offsetsCount, float availableOffsetsDistance)
     {
         var marks = new float[offsetsCount + 1];
@@ -96,7 +96,7 @@ public struct Segment
         return offsets;
     }
 
-    /// <summary>Lays the others out within this one, in their order and with random gaps.</summary>
+    /// <summary>Places the segments within this one, in their order and with random gaps.</summary>
     public readonly List<Segment> RandomlyPlaceSegmentsWithin(GameRandom random, List<Segment> sourceSegments)
     {
         var total = LengthOf(sourceSegments);

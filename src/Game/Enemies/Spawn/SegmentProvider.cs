@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Something that takes up a stretch of the strip.</summary>
+/// <summary>Provides the range of x positions that an object occupies.</summary>
 public abstract class SegmentProvider : Component
 {
     public abstract Segment GetSegment();
@@ -14,7 +14,7 @@ public sealed class BoxColliderSegmentProvider : SegmentProvider
         new Segment().SetupByCenter(segmentMarker.Position.X + segmentMarker.Center.X, segmentMarker.Transform.Scale.X * segmentMarker.Size.X);
 }
 
-/// <summary>What the player sees of the strip.</summary>
+/// <summary>The range of x positions that is visible on the screen.</summary>
 public sealed class CameraViewSegmentProvider : SegmentProvider
 {
     public required Camera camera;

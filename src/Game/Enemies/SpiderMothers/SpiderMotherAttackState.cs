@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Starts a bite; the clip's strike frame deals it.</summary>
+/// <summary>Starts a bite. An event of the clip deals the damage.</summary>
 public sealed class SpiderMotherAttackState : State
 {
     public SpiderMotherIdleState idleState = null!;

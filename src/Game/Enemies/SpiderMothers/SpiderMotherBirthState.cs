@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The young come when her clip says so.</summary>
+/// <summary>Plays the birth clip. One of its events creates the young spiders.</summary>
 public sealed class SpiderMotherBirthState : State
 {
     public required SpiderMotherAnimationController _animator;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Recovers from what she did last, then goes on her way until it is time to bite or to give birth.</summary>
+/// <summary>Recovers from the last action, then walks until she can bite or give birth.</summary>
 public sealed class SpiderMotherIdleState : State
 {
     public required SpiderMotherSpotState _spotState;
@@ -10,7 +10,7 @@ public sealed class SpiderMotherIdleState : State
     public float _timeToGiveBirth;
     public float _attackCd;
 
-    /// <summary>The pause after either.</summary>
+    /// <summary>Seconds of rest after a bite or a birth.</summary>
     public float _actionCd;
 
     readonly Timer _birthTimer = new();
@@ -23,7 +23,7 @@ public sealed class SpiderMotherIdleState : State
         _aiMod.Enabled = false;
     }
 
-    /// <summary>For a new life.</summary>
+    /// <summary>Resets the timers when the spider is reused.</summary>
     public void Forget()
     {
         _birthTimer.Stop();

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Every while that she lives adds to her brood.</summary>
+/// <summary>Gives birth to more young spiders from time to time.</summary>
 public sealed class SpiderMotherObject : Enemy
 {
     const float BroodWidth = 0.6f;

@@ -3,7 +3,7 @@ namespace Fenholt.Enemies;
 public enum VampireState { Live, Lay, Dead }
 
 /// <summary>
-/// Blows alone only lay it down. There it waits for its strength, unless the sun comes too near, or somebody
+/// Damage only knocks it down. It gets up again after a while, unless sunrise is near or a character
 /// drives a stake through it.
 /// </summary>
 public class Vampire : Enemy, IHears<WinRulePassedEvent>
@@ -15,11 +15,11 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     public required LifeSwitch life;
     public required VampireAnimationController vampireAnimator;
 
-    /// <summary>Flies off when the hero has finished the vampire.</summary>
+    /// <summary>Flies off when the hero kills the vampire.</summary>
     public required Body physicsHead;
     public KillVampireInteractionZone InteractionZone { get; set; } = null!;
 
-    /// <summary>Lies and stays where it is, until its crypt gets it up or takes it back.</summary>
+    /// <summary>A vampire with a crypt stays on the ground until the crypt wakes or resets it.</summary>
     public bool hasCrypt;
 
     GameManager _gameManager = null!;
@@ -30,7 +30,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     public VampireState VampireState { get; private set; }
     public UnitDataAccessor Data { get; private set; } = null!;
 
-    /// <summary>Else the night does not wait for it, for it would get up again and again.</summary>
+    /// <summary>If false, the night does not wait for this vampire, because it would get up again and again.</summary>
     bool CanBeFinished => HeroHasStake || Object.Scene!.FindAll<Monk>().Any(static monk => monk.Health > 0);
 
     bool HeroHasStake => _gameManager.Player.Object.GetBelow<VampireKiller>() is { CanKillVampires: true };
@@ -51,7 +51,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     protected override void OnEnabled()
     {
         DayNightCycle.onDay += TransformToBat;
-        // The day is over when the next one breaks.
+        // A night that is won at dawn ends before the next day begins.
         DayNightCycle.onMorning += TransformToBat;
     }
 
@@ -87,7 +87,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
         }
     }
 
-    /// <summary>Nobody rises who stands, or who is gone for good. And when the day is won, the beaten stay down.</summary>
+    /// <summary>Only a vampire on the ground gets up, and none once the day is won.</summary>
     public void GetUp()
     {
         if (VampireState != VampireState.Lay || _isDayWon) return;
@@ -99,7 +99,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
 
     public void ResetParams() => (Health, armorValue) = (Data.max_hp, Data.armor.value);
 
-    /// <summary>Like new, for the next visitor of its crypt.</summary>
+    /// <summary>Restores the vampire for the next visit to its crypt.</summary>
     public void ComeBack()
     {
         ResetToDefault();
@@ -141,11 +141,11 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
         Movement.Enabled = life.collider.Enabled = false;
         InteractionZone.Object.SetActive(true);
         if (!CanBeFinished) _globalObjectPool.GoDown(this);
-        // The night waits for it, wherever it lies.
+        // A reminder, because the night does not end while this vampire is not staked.
         else if (HeroHasStake && _gameManager.Player.InDungeon == hasCrypt) Aside.Say(this, Phrase.Of("hero.stake-it"));
     }
 
-    // Its clip says when it can walk again.
+    // An event of the clip enables its movement again.
     void Rise()
     {
         ResetParams();
@@ -158,18 +158,18 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
     void End()
     {
         life.machine.Enabled = false;
-        // Nobody is asked to do it once more.
+        // Removes the hint to use the stake.
         InteractionZone.DeadVampireInteractable.Object.SetActive(false);
         if (hasCrypt)
         {
             TellDeath();
-            // The next one may lie at the same place.
+            // Another vampire may fall at the same place.
             InteractionZone.Object.SetActive(false);
         }
         else Depart();
     }
 
-    /// <summary>Whoever comes next to this place may use it again.</summary>
+    /// <summary>Hides the zone and prepares it for the vampire's next fall.</summary>
     void CloseZone()
     {
         InteractionZone.Enabled = true;

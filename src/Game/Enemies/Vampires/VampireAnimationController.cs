@@ -10,7 +10,7 @@ public class VampireAnimationController : EnemyMeleeAnimationController, IAnimat
 
     public int attackClips;
 
-    /// <summary>One of them is shown at a time.</summary>
+    /// <summary>Only one of them is active at a time.</summary>
     public SceneObject[] _animationModels = [];
 
     public override void Attack()

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Starts a blow; the clip's strike frame deals it.</summary>
+/// <summary>Starts an attack. An event of the clip deals the damage.</summary>
 public sealed class VampireAttackState : State
 {
     public required VampireStateLinks stateLinks;

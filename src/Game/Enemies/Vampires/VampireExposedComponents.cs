@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The mouth of a vampire that has something to say: only those of the crypt do.</summary>
+/// <summary>The speech bubble of a vampire. Only those in a crypt have one.</summary>
 public sealed class VampireExposedComponents : Component
 {
     public required DialoguePlayer DialoguePlayer { get; init; }

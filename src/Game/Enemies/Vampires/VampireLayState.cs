@@ -1,12 +1,12 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Whoever does not finish it in time has to begin again.</summary>
+/// <summary>Lies on the ground and gets up after a while. The vampire has to be staked before that.</summary>
 public sealed class VampireLayState : State
 {
     public required VampireStateLinks stateLinks;
     public float layTime;
 
-    /// <summary>The hour from which on nobody gets up any more in the open: the sun is not far.</summary>
+    /// <summary>From this hour on, vampires outside a crypt fly away instead of getting up, because sunrise is near.</summary>
     public float lastHour = 23;
 
     readonly Timer _layTimer = new();
@@ -26,10 +26,10 @@ public sealed class VampireLayState : State
 
     public override State? RunCurrentState()
     {
-        // Somebody else has got it up.
+        // Another component has raised it.
         if (!stateLinks.IsDown) return stateLinks.Next;
         if (stateLinks.vampire.hasCrypt) return this;
-        // Under the red moon the clock stands still, and whoever falls then has the time to get up.
+        // During the blood moon the clock stands still, so a vampire that falls after the last hour still has time to get up.
         if (IsLate && (_fellInTime || _dayCycle!.IsRunning)) stateLinks.vampire.TransformToBat();
         _layTimer.Evaluate(World.Time.Delta);
         if (_layTimer.ElapsedTime >= layTime) stateLinks.vampire.GetUp();

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>What the states of a vampire share. It is never a machine's current one itself.</summary>
+/// <summary>What a vampire's states share. It is never the current state itself.</summary>
 public sealed class VampireStateLinks : State
 {
     public Vampire vampire = null!;
@@ -15,7 +15,7 @@ public sealed class VampireStateLinks : State
 
     public bool IsDown => vampire.VampireState == VampireState.Lay;
 
-    /// <summary>What to do with whoever is near, or with nobody.</summary>
+    /// <summary>Attacks if a target is in range.</summary>
     public State Next => spot.CollidedWithObstacle ? attackState : idleState;
 
     public override State? RunCurrentState() => this;

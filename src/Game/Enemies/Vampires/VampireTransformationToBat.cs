@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Takes a beaten vampire home before the sun does harm to it.</summary>
+/// <summary>Changes a beaten vampire into a bat, which flies to the nearest crypt before sunrise.</summary>
 public sealed class VampireTransformationToBat : Component
 {
     const float FarAway = 60, HighUp = 14;
@@ -57,7 +57,7 @@ public sealed class VampireTransformationToBat : Component
         _bat.Transform.MoveTo(to, Vector3.Distance(from, to) / _flySpeed).Eased(Ease.Linear).OnComplete(Arrive);
     }
 
-    /// <summary>Waits where it belongs for the vampire's next defeat.</summary>
+    /// <summary>Returns the bat to its vampire, which may be reused.</summary>
     void Arrive()
     {
         _bat.SetActive(false);

@@ -15,7 +15,7 @@ public class VampireWalkState : EnemyMeleeWalk
     protected virtual State? Walk() => base.RunCurrentState();
 }
 
-/// <summary>Waits in its crypt until somebody leads it.</summary>
+/// <summary>Stands still in its crypt until EnemyAIBehaviourModifier moves it.</summary>
 public sealed class VampireWalkDungeonState : VampireWalkState
 {
     public override void RunOnStart() { }

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Spits from afar at whatever comes into its range.</summary>
+/// <summary>Spits at targets from a distance.</summary>
 public class ZombieSpiderSpitter : Enemy
 {
     public required ZombieSpiderAnimationControllerNew spiderAnimator;

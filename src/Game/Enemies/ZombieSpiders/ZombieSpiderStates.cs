@@ -6,7 +6,7 @@ public sealed class ZombieSpiderWalkState : EnemyRangedWalkState;
 
 public sealed class ZombieSpiderShootState : EnemyRangedShootState;
 
-/// <summary>Rests as long as the spider's own attack takes.</summary>
+/// <summary>Uses the attack speed of the spider itself.</summary>
 public sealed class ZombieSpiderRestState : EnemyRangedRestState
 {
     public required ZombieSpiderSpitter spider;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Grows while something stands in a running zombie's way, until it leaps.</summary>
+/// <summary>Measures how long an obstacle has blocked a running zombie, until it jumps.</summary>
 sealed class JumpUrge
 {
     const float TimeToJump = 0.1f;

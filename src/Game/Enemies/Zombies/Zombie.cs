@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>The common enemy of the night. Killed, it bursts in one of three ways.</summary>
+/// <summary>The most common enemy. It dies in one of three ways.</summary>
 public class Zombie : Enemy, IKnockable
 {
     const string ZOMBIE_BODY_CATEGORY = "Body";
@@ -102,7 +102,7 @@ public class Zombie : Enemy, IKnockable
         body.SetLook(ZOMBIE_HAND_CATEGORY, ZOMBIE_NORMAL_LABEL);
     }
 
-    /// <summary>The dead have lost so much that nobody looks for scratches.</summary>
+    /// <summary>Dead zombies show no wounds, because they have lost parts of their bodies.</summary>
     void ShowWounds()
     {
         var label = (Health / _defaultHealth) switch

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>One blow and the pause after it, a little longer or shorter each time.</summary>
+/// <summary>An attack and the pause after it, which varies in length.</summary>
 public sealed class ZombieAttackState : EnemyStrike
 {
     public required ZombieSpotState spotState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Flies at its prey and strikes as it arrives.</summary>
+/// <summary>Jumps at its target and attacks when it arrives.</summary>
 public sealed class ZombieJumpState : State
 {
     const float JumpTime = 2.5f;
@@ -11,7 +11,7 @@ public sealed class ZombieJumpState : State
     public required ZombieAnimatorControllerNew anim;
     public required Swift swift;
 
-    /// <summary>Tells whether the way ahead is still blocked.</summary>
+    /// <summary>Reports whether the way ahead is still blocked.</summary>
     public required LightWeightSpotRange swiftSensor;
     public required LightWeightSpotRange spot;
     public required MeleeAttack attack;

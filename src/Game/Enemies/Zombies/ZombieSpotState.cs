@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Looks what is before it; whoever it runs into gets a blow at once.</summary>
+/// <summary>Checks for targets ahead. A running zombie hits them at once.</summary>
 public sealed class ZombieSpotState : State
 {
     public required Movement zombieMovement;

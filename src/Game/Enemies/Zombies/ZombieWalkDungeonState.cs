@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Waits until somebody leads it, and then leaps at what is in its way.</summary>
+/// <summary>Stands still until EnemyAIBehaviourModifier moves it, and jumps at targets in its way.</summary>
 public sealed class ZombieWalkDungeonState : ZombieWalkState
 {
     const float JumpPower = 30;

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Walks to the town, leaps at what is in its way, and stops at what it can reach.</summary>
+/// <summary>Walks to the town, jumps at targets in its way and stops when it can reach them.</summary>
 public class ZombieWalkState : EnemyMeleeWalk
 {
     public ZombieSpotState spotState = null!;
@@ -23,7 +23,7 @@ public class ZombieWalkState : EnemyMeleeWalk
         return _urge.IsRipe(jumpSpot, movement, anim, swift) && Leap() is { } next ? Halt(next) : WalkOn();
     }
 
-    /// <summary>None: it walks on.</summary>
+    /// <summary>Null if the zombie walks on.</summary>
     protected virtual State? Leap() => jumpState;
 
     protected virtual State? WalkOn() => base.RunCurrentState();

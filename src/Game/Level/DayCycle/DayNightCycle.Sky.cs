@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>What the time of day looks like. A level without a window may have no sky.</summary>
+/// <summary>Shows the time of day by sky and light. A level may lack any of these objects.</summary>
 partial class DayNightCycle
 {
     const float NightLight = 0.42f;
@@ -16,7 +16,7 @@ partial class DayNightCycle
 
     enum Sky { None, Day, Evening, Night }
 
-    /// <summary>The hour that it looks like: the first hours of a day look as if the morning were over.</summary>
+    /// <summary>The hour that decides the light. The first hour of a day is already as bright as the end of the morning.</summary>
     public float HourOfLight => Hours < Dawn ? Hours : MathF.Max(Hours, Dawn + tranzitionHours);
 
     float Evening => Sunset - tranzitionHours;
@@ -24,7 +24,7 @@ partial class DayNightCycle
     public float SunIntencity => dayLight?.LightIntensity ?? 0;
     public float SunInnerRadius => dayLight?.InnerRadius ?? 0;
 
-    /// <summary>In degrees from upright, negative while the sun stands on the left.</summary>
+    /// <summary>In degrees. 0 is upright, and negative values are on the left.</summary>
     public float GetSunAngle()
     {
         var way = sun is null ? Vector2.Zero : (sun.Position - Position).AsVector2();
@@ -56,7 +56,7 @@ partial class DayNightCycle
         else if (CurrentPhase != DayPhase.Morning) dayLight?.SetLightIntensity(EveningLight(dayLight));
     }
 
-    /// <summary>Each sky fades in from its hour on. Whoever comes later sees as much of it as if he had been there.</summary>
+    /// <summary>Each sky fades in from its hour on. If the level starts later, the fade starts at the matching point.</summary>
     void ShowSky()
     {
         var (sky, since) = Hours < Dawn
@@ -90,7 +90,7 @@ partial class DayNightCycle
         body.Move(Math.Clamp(way, 0, 1));
     }
 
-    /// <summary>On the light's own curve.</summary>
+    /// <summary>A position on the light's intensity curve.</summary>
     float ShareOfLight(float hours) => (MathF.Max(hours, Dawn + tranzitionHours + 0.5f) - Dawn) / (Sunset - 0.5f * Dawn);
 
     float EveningLight(LightController light) =>

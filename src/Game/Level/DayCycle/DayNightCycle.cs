@@ -3,21 +3,21 @@ using System.Globalization;
 namespace Fenholt.Level;
 
 /// <summary>
-/// The level's clock. A level is one day: it begins at dawn, where it was left by day, or just before nightfall, and is
-/// won when the clock reaches midnight. Phase, speed, sky and light are those of the hour, however it came.
+/// The level's clock. A level is one day. It starts at dawn, at the hour at which it was left, or just before nightfall,
+/// and is won at midnight. Phase, speed, sky and light depend only on the current hour.
 /// </summary>
 public sealed partial class DayNightCycle : Component, IOrderedInitializable
 {
-    /// <summary>Of its usual pace: in the hardest sets the sun would stand still, or go back.</summary>
+    /// <summary>The lowest speed of the clock by day, relative to the normal one. In the hardest sets it would stop or run backwards.</summary>
     const float SlowestDay = 0.25f;
 
     public DayTime timeOfDawn = new(0, 5, 0, 0);
     public DayTime timeOfSunset = new(0, 17, 0, 0);
 
-    /// <summary>How long the evening and the morning take.</summary>
+    /// <summary>The length of the evening and of the morning.</summary>
     public int tranzitionHours = 1;
 
-    /// <summary>Speeds up the clock and whatever is built, but not the fight.</summary>
+    /// <summary>Speeds up the clock and all construction, but not the fights.</summary>
     public float CurrentTick { get; private set; } = 1;
 
     WinDueToNightEndedModule? _winDueToNightEnded;
@@ -35,28 +35,28 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public static event Action? onSunset;
     public static event Action? onNight;
 
-    /// <summary>Also raised in every frame of the hour before nightfall.</summary>
+    /// <summary>Also raised in every frame of the hours before the evening and before the night.</summary>
     public static event Action? OnPhaseChanged;
 
     public DayPhase CurrentPhase { get; private set; }
 
-    /// <summary>Its days count from the start of the set.</summary>
+    /// <summary>The days are counted from the start of the set.</summary>
     public DayTime dayTime { get; set; }
 
-    /// <summary>In real time: how long the phase has lasted.</summary>
+    /// <summary>Real time since the start of the phase.</summary>
     public DayTime dayTimePerPhase { get; set; }
     public TimeTickEventHolder timePassEvent { get; } = new();
     public float DefaultTick { get; private set; }
     public InitOrder initOrder => InitOrder.MainModules;
 
-    /// <summary>Under the red moon its hands stand still.</summary>
+    /// <summary>False during the blood moon, when the clock stands still.</summary>
     public bool IsRunning => _canEvaluate && CurrentTick > 0 && !_stopped;
 
     public int DayHours => timeOfSunset.H - tranzitionHours;
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;
     public float SunSetDuration => GetHourDuration(withoutTick: true) * tranzitionHours;
 
-    /// <summary>From the last minutes before the night on; whoever skips the day begins there.</summary>
+    /// <summary>True from shortly before the night on. A skipped day starts at this time.</summary>
     public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
 
     DayTime Nightfall => new(0, timeOfSunset.H, 55, 0);
@@ -107,13 +107,13 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         ShowTimeOfDay();
     }
 
-    /// <summary>Lamps burn, and nobody is safe outside the walls.</summary>
+    /// <summary>True when lamps are lit and it is dangerous outside the walls.</summary>
     public bool IsDark => CurrentPhase is DayPhase.Sunset or DayPhase.Night;
 
-    /// <summary>The sun shines.</summary>
+    /// <summary>True from the morning until the evening.</summary>
     public bool SunTime() => CurrentPhase is DayPhase.Morning or DayPhase.Day;
 
-    /// <summary>Remembers the hour, and how long the day has been played: of its rest, what is built gets the time that is skipped.</summary>
+    /// <summary>Saves the hour and the time played. If the rest of the day is skipped, all construction gets the missing time.</summary>
     public void SaveState()
     {
         if (_dayArgs.setTry is not { } setTry) return;
@@ -136,7 +136,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public void StopCycle() => _stopped = true;
     public void ContinueCycle() => _stopped = false;
 
-    /// <summary>Makes it this time of day for everybody.</summary>
+    /// <summary>Starts a phase and notifies all listeners.</summary>
     internal void Enter(DayPhase phase)
     {
         CurrentPhase = phase;
@@ -155,12 +155,12 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
             _timeToSkip = MathF.Max(_dayArgs.dayDurationSeconds - _playedBefore, 0);
             _playedBefore += _timeToSkip.Value;
         }
-        // Whoever has left a night plays it from its beginning, with all who come.
+        // A night that was left is played again from its beginning.
         if (isSkipped || IsNightfall) dayTime = Nightfall;
         dayTime = dayTime with { D = _dayArgs.dayId };
     }
 
-    /// <summary>For a day that was left before its hour was remembered.</summary>
+    /// <summary>For saves without an hour.</summary>
     DayTime HourAfter(float secondsPlayed)
     {
         var share = secondsPlayed / (_dayArgs.dayDurationSeconds + _dayArgs.nightDurationSeconds);
@@ -205,7 +205,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         : hour <= timeOfSunset.H ? DayPhase.Sunset
         : DayPhase.Night;
 
-    /// <summary>In the hours before the evening and before the night the phase goes on, but begins anew in every frame.</summary>
+    /// <summary>In the hours before the evening and before the night, the phase restarts in every frame.</summary>
     bool IsRestless(int hour) => hour == timeOfSunset.H || hour == timeOfSunset.H - tranzitionHours - 1;
 
     void Announce(DayPhase phase)
@@ -248,7 +248,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         }
     }
 
-    /// <summary>Tells about once a second how much time has passed; whatever is built or repaired lives by it.</summary>
+    /// <summary>Reports about once a second how much time has passed. Construction and repairs depend on it.</summary>
     public sealed class TimeTickEventHolder
     {
         const float invokeEverySec = 1;
@@ -274,7 +274,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
         }
     }
 
-    /// <summary>Who sees the next morning has won the day.</summary>
+    /// <summary>Wins the day when the next morning begins.</summary>
     sealed class WinDueToNightEndedModule(DayNightCycle cycle, GameEventBus gameEventBus)
     {
         public void onMorning()

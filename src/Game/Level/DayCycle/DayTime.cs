@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Level;
 
-/// <summary>A time of the game's clock, or a length of time in it.</summary>
+/// <summary>A time of the game's clock, or a duration.</summary>
 public readonly record struct DayTime(int D, int H, int M, float S)
 {
     public const int fullDaySecondsDuration = HoursADay * SecondsAnHour;

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Sets how fast the game runs while nobody holds the time.</summary>
+/// <summary>Sets the speed of the game while it is not paused.</summary>
 public sealed class TimeScaleSetter : Component
 {
     public float timeScale = 1;

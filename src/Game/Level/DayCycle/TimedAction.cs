@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Lets a scene bind what happens when the time of day changes.</summary>
+/// <summary>Raises scene events when the time of day changes.</summary>
 public sealed class TimedAction : Component
 {
     public readonly SceneEvent OnMorning = [];

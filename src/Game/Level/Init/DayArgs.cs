@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>What every module of the level knows about the day that is played.</summary>
+/// <summary>The data of the current day, for all modules of the level.</summary>
 public sealed class DayArgs
 {
     public DayArgs(DayDataConfigAccessor dayConfig, DayDataProgressAccessor dayProgress, SetTryProgressData setTry)

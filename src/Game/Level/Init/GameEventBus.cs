@@ -1,15 +1,15 @@
 namespace Fenholt.Level;
 
-/// <summary>Hears the events of one type, and no others, once it is registered with the level's <see cref="GameEventBus"/>.</summary>
+/// <summary>Receives events of type T after its registration with the level's <see cref="GameEventBus"/>.</summary>
 public interface IHears<T> : IListener where T : class
 {
     void OnEvent(T message);
 }
 
-/// <summary>Somebody who hears events of at least one type; implement <see cref="IHears{T}"/>.</summary>
+/// <summary>A listener for at least one type of event. Implement <see cref="IHears{T}"/>.</summary>
 public interface IListener;
 
-/// <summary>The level's channel for the few events that end or close a day.</summary>
+/// <summary>Distributes the few events that end or close a day.</summary>
 public sealed class GameEventBus
 {
     readonly List<IListener> _listeners = [];
@@ -21,7 +21,7 @@ public sealed class GameEventBus
 
     public void Unregister(IListener listener) => _listeners.Remove(listener);
 
-    /// <summary>Returns when everybody has heard it. Whoever registers meanwhile hears only the next one.</summary>
+    /// <summary>Returns after all listeners have been called. Listeners that register meanwhile receive only later events.</summary>
     public void PostEvent<T>(T message) where T : class
     {
         foreach (var listener in _listeners.OfType<IHears<T>>().ToArray())

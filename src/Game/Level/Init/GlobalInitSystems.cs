@@ -1,9 +1,9 @@
 namespace Fenholt.Level;
 
-/// <summary>The spine of a level's start: sets up every registered module, in its turn.</summary>
+/// <summary>Initializes all registered modules when a level starts, in their order.</summary>
 public sealed class GlobalInitSystems : Component
 {
-    /// <summary>None: the first set of the first map.</summary>
+    /// <summary>If null, the first set of the first map is used.</summary>
     public LevelStateModule? level;
 
     UserDataAccessService _dataAcessSrvc = null!;
@@ -24,7 +24,7 @@ public sealed class GlobalInitSystems : Component
 
     public void InitializeSystems(LevelStart start)
     {
-        // Whoever registers while the others start comes too late, whatever his turn.
+        // Modules that register during this loop are not initialized.
         foreach (var module in order.getInitializationOrder().SelectMany(static stage => stage).ToArray())
         {
             try { module.PerformInit(start); }
@@ -61,7 +61,7 @@ public sealed class GlobalInitSystems : Component
         return null;
     }
 
-    /// <summary>The level's modules by their turn, those of one turn in the order in which they registered.</summary>
+    /// <summary>The level's modules in their order. Those with the same <see cref="InitOrder"/> stay in the order of their registration.</summary>
     public sealed class Order
     {
         readonly SortedDictionary<InitOrder, List<IOrderedInitializable>> _modules = [];

@@ -1,15 +1,15 @@
 namespace Fenholt.Level;
 
-/// <summary>A module of the level that is set up once, in its turn, from the saved game.</summary>
+/// <summary>A module that is initialized once from the saved game when a level starts.</summary>
 public interface IOrderedInitializable
 {
-    /// <summary>Read when the module registers, and only then.</summary>
+    /// <summary>Read only when the module registers.</summary>
     InitOrder initOrder { get; }
 
     void PerformInit(LevelStart start);
 }
 
-/// <summary>Whose turn it is when a level is set up.</summary>
+/// <summary>The order in which a level's modules are initialized.</summary>
 public enum InitOrder
 {
     Tutorial = 1,

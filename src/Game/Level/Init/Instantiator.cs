@@ -1,11 +1,11 @@
 namespace Fenholt.Level;
 
-/// <summary>Lets a scene's wiring put a copy of a template into the scene.</summary>
+/// <summary>Creates a copy of a template, for scene events.</summary>
 public sealed class Instantiator : Component
 {
     public required Template obj;
 
-    /// <summary>None: this object itself, with its turn.</summary>
+    /// <summary>If null, the copy gets the position and rotation of this object.</summary>
     public Transform? initialPoint;
 
     public void InstantiateObject()

@@ -16,7 +16,7 @@ public sealed class LooseLevelRulePassedEvent(LooseType looseType, DateTime invo
     public object sender { get; set; } = sender;
 }
 
-/// <summary>Everybody writes their state into the user document.</summary>
+/// <summary>All listeners write their state into the user's data.</summary>
 public sealed class SaveStateEvent;
 
 public sealed class GoToMetaEvent(bool itWasUserIntent, DateTime invokeTime)

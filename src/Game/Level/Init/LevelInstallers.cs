@@ -32,10 +32,10 @@ public sealed class AlertsQueueInstaller(AlertsQueueHolder alertsQueue) : Instal
 
 public sealed class CanvasGroupInstaller(CanvasGroup canvasGroup) : Installer<CanvasGroup>(canvasGroup);
 
-/// <summary>Binds the camera over whose picture the interface lies.</summary>
+/// <summary>Binds the camera whose picture lies behind the interface.</summary>
 public sealed class CameraUIInstaller(Camera cameraUI) : Installer<Camera>(cameraUI);
 
 public sealed class CameraLensInstaller(ChangeLens changeLens) : Installer<ChangeLens>(changeLens, isEager: true);
 
-/// <summary>Binds the room below whose container it stands.</summary>
+/// <summary>Binds a room for the objects inside it.</summary>
 public sealed class RoomInstaller(Room room) : Installer<Room>(room);

@@ -1,4 +1,4 @@
 namespace Fenholt.Level;
 
-/// <summary>What a level starts from. There is no day if the saved game knows none that is played.</summary>
+/// <summary>The data from which a level starts. The day is null if the saved game has no current one.</summary>
 public sealed record LevelStart(GameMapDataAccessor Map, MapConfigDataAccessor MapConfig, SetDataAccessor Set, DayArgs? Day);

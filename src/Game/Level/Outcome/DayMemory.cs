@@ -1,8 +1,8 @@
 namespace Fenholt.Level;
 
 /// <summary>
-/// What the things of a day keep while the player is away, a few numbers each. Whoever comes back finds them as he left them;
-/// the next day begins without any of it.
+/// Keeps a few numbers for each object of a day. When the player leaves the day and returns, the objects are as he left them.
+/// The next day starts without these numbers.
 /// </summary>
 public sealed class DayMemory : Component, IHears<SaveStateEvent>
 {
@@ -17,24 +17,24 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
         eventBus.Register(this);
     }
 
-    /// <summary>Nothing is under way that could not be kept.</summary>
+    /// <summary>False while something is happening that cannot be saved.</summary>
     internal bool IsCalm => !_moments.Exists(static moment => moment.IsUnderWay());
 
-    /// <summary>For what takes but a moment: it comes to its end before the day is left, for tomorrow nobody knows of it.</summary>
+    /// <summary>For short events that cannot be saved. They are completed before the day is saved.</summary>
     public void EndBeforeLeaving(Func<bool> isUnderWay, Action end) => _moments.Add((isUnderWay, end));
 
-    /// <param name="keep">Asked when the day is left.</param>
-    /// <param name="what">For a thing that keeps more than one list of numbers.</param>
-    /// <returns>What the thing kept last time; none: its day begins.</returns>
+    /// <param name="keep">Called when the day is saved.</param>
+    /// <param name="what">Distinguishes several lists of the same object.</param>
+    /// <returns>The saved numbers, or null if the day is new.</returns>
     public List<float>? Recall(SceneObject thing, Func<IEnumerable<float>> keep, string what = "") =>
         Recall($"{what}{thing.Name} {MathF.Round(thing.Transform.Position.X)}", keep);
 
-    /// <param name="name">For what has no place of its own, or a new one each time.</param>
-    /// <param name="keep">Asked when the day is left.</param>
-    /// <returns>What was kept last time; none: its day begins.</returns>
+    /// <param name="name">For objects without a position of their own, or with a new one each time.</param>
+    /// <param name="keep">Called when the day is saved.</param>
+    /// <returns>The saved numbers, or null if the day is new.</returns>
     public List<float>? Recall(string name, Func<IEnumerable<float>> keep)
     {
-        if (!_keepers.TryAdd(name, keep)) Log.Error($"Two things of this day are called \"{name}\", and only the first one is remembered");
+        if (!_keepers.TryAdd(name, keep)) Log.Error($"Two objects of a day use the name \"{name}\". Only the state of the first one is saved");
         return _data.progress?.CurrentTry?.Memory.GetValueOrDefault(name);
     }
 
@@ -50,11 +50,11 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
 
 static class TakenToday
 {
-    /// <summary>For what can be had once a day, however often it is left.</summary>
+    /// <summary>For things that can be taken once a day, even if the player leaves the day and returns.</summary>
     public static bool IsTaken(this DayMemory? memory, SceneObject thing, Func<bool> isTaken) =>
         memory?.Recall(thing, () => [isTaken() ? 1 : 0]) is [> 0];
 
-    /// <summary>For news that nobody wants to hear again when he comes back.</summary>
+    /// <summary>For news that is not repeated when the player returns to the day.</summary>
     public static bool IsTold(this DayMemory? memory, string news, Func<bool> isTold) =>
         memory?.Recall($"news of {news}", () => [isTold() ? 1 : 0]) is [> 0];
 }

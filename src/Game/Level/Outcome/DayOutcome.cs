@@ -1,21 +1,21 @@
 namespace Fenholt.Level;
 
-/// <summary>How a day stands. It is decided once, but for the hero who gets up again.</summary>
+/// <summary>The state of a day. It is decided only once, except when the hero is revived.</summary>
 public enum DayOutcome
 {
     Open,
     Won,
 
-    /// <summary>With its last day the whole set: a new one has begun in the user's document.</summary>
+    /// <summary>The last day is won, and with it the set. The user's data already contains a new set.</summary>
     SetWon,
 
-    /// <summary>The hero lies on the ground and may still get up.</summary>
+    /// <summary>The hero is dead but can still be revived.</summary>
     Fallen,
     Lost,
 
-    /// <summary>The loss is accepted: a new set has begun in the user's document.</summary>
+    /// <summary>The loss is accepted. The user's data already contains a new set.</summary>
     BegunAnew,
 
-    /// <summary>The player is on his way to the map.</summary>
+    /// <summary>The player is leaving the level.</summary>
     Left,
 }

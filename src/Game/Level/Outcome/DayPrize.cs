@@ -1,7 +1,7 @@
 namespace Fenholt.Level;
 
-/// <summary>What a won day is worth, and its payment.</summary>
-/// <param name="won">Keeps what has been paid. A day that was won before gives little.</param>
+/// <summary>Calculates and pays the prize of a won day.</summary>
+/// <param name="won">Records what has been paid. A day that was won before gives little.</param>
 public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? day, WonDayData won)
 {
     const float PenaltyForRepeatedDay = 0.1f;
@@ -10,11 +10,11 @@ public sealed class DayPrize(UserDataAccessService data, DayDataConfigAccessor? 
 
     public float Modifier => won.is_repeated ? PenaltyForRepeatedDay : 1;
 
-    /// <summary>A hero learns in whole points.</summary>
+    /// <summary>Experience is counted in whole points.</summary>
     public int Experience => won.is_repeated || day is null ? 0 : (int)((1 + _hero.stats.exp_gain / 100) * day.xp);
 
-    /// <summary>Pays what is still missing: the prize is the player's as soon as he hears of it, before he doubles or collects it.</summary>
-    /// <param name="multiplier">How many times he gets the coins in all.</param>
+    /// <summary>Pays the missing part. The prize is first paid when it is announced, so that it is not lost if the program ends then.</summary>
+    /// <param name="multiplier">How many times the coins are paid in total.</param>
     public void Pay(int multiplier)
     {
         if (multiplier <= won.paid_times) return;

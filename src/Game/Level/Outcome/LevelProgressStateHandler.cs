@@ -1,18 +1,18 @@
 namespace Fenholt.Level;
 
 /// <summary>
-/// Decides a day once: turns its end into changes of the user's document and shows the window for it.
-/// The document is saved when a level starts and at nightfall, and then not again until the level is decided or left.
+/// Handles the end of a day: changes the user's data and shows the window for it. The data is saved when a level
+/// starts and at nightfall, and then not again until the day is decided or left.
 /// </summary>
 public sealed class LevelProgressStateHandler : Component, IOrderedInitializable,
     IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>, IHears<GoToMetaEvent>
 {
     const int LastDay = 9;
-    const float HarderEachSet = 1.1f;
+    const float HarderEachSet = 1.1f, SecondsToSettle = 1;
 
     public GameUIController gameUIController = null!;
 
-    /// <summary>A day that was won before gives little.</summary>
+    /// <summary>Reduces the prize of a day that was won before.</summary>
     public bool enableRewardPenaltyAfterFirstLevelPass;
 
     GameEventBus _gameEventBus = null!;
@@ -34,7 +34,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public DayOutcome Outcome { get; private set; }
     public InitOrder initOrder => InitOrder.MainModules;
 
-    /// <summary>An undecided night goes on from the save of its nightfall when the program has ended.</summary>
+    /// <summary>False in an undecided night. If the program ends then, the game continues from the save at nightfall.</summary>
     public bool SavesOnExit => !_isNightfallSaved || Outcome != DayOutcome.Open;
 
     SetTryProgressData Try => _dayFullData!.setTry!;
@@ -60,13 +60,13 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         _userAttribution = new(_dataAccessServc, _set, _dayFullData.dayDataProgress!);
         _userAttribution.LevelPlayAttemptPerformed(Now);
         SaveOnce();
-        _isNightfallSaved = _dayNightCycle.IsNightfall;
     }
 
     protected override void OnFrame()
     {
         if (_isNightfallSaved || _dayFullData is null || Outcome != DayOutcome.Open) return;
-        if (!_dayNightCycle.IsNightfall || _memory is { IsCalm: false }) return;
+        // In a level that starts with the night, pigs and buildings resume their work first.
+        if (!_dayNightCycle.IsNightfall || _dayNightCycle.timePassEvent.timePassFromLevelStart < SecondsToSettle || _memory is { IsCalm: false }) return;
         SaveSceneStates(saveCurrentDayNightState: true);
         SaveOnce();
         _isNightfallSaved = true;
@@ -78,7 +78,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Log.Info($"progressStateHandler WinEvent received. Type: {win.winType}");
         Outcome = DayOutcome.Won;
         World.Time.Hold(this);
-        // Whoever has still something to do in this frame would write it beside what is saved already.
+        // Waits for the end of the frame, because other components may still change what is to be saved.
         World.AfterFrame(() => CloseWonDay(win));
     }
 
@@ -126,7 +126,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     public void OnEvent(GoToMetaEvent leaving)
     {
-        // What a decided day has left is saved, and the document speaks of the next one.
+        // A decided day has already been saved, and the user's data describes the next one.
         if (leaving.itWasUserIntent && Outcome == DayOutcome.Open) SaveSceneStates(saveCurrentDayNightState: true);
         AcceptLoss();
         Outcome = DayOutcome.Left;
@@ -145,7 +145,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     public void ResetProgressToInitial() => _dataAccessServc.RestartSet(_map, _mapConfig, _set);
 
-    /// <summary>Everybody in the scene writes their state into the document, unless a new set has begun there.</summary>
+    /// <summary>Lets all listeners write their state into the user's data, unless that already contains a new set.</summary>
     public void SaveSceneStates(bool saveCurrentDayNightState)
     {
         if (_dayFullData is null || Outcome is DayOutcome.SetWon or DayOutcome.BegunAnew) return;
@@ -165,7 +165,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         OnEvent(new LooseLevelRulePassedEvent(LooseType.TownHallDestroyed, Now, this));
     }
 
-    /// <summary>While he may still be revived, a hero's fall waits for the player: a minimised window is no answer.</summary>
+    /// <summary>Minimising the window accepts a loss, but not while the hero can still be revived.</summary>
     protected override void OnFocusChanged(bool focused)
     {
         if (focused || Outcome is DayOutcome.Open or DayOutcome.Left or DayOutcome.Fallen) return;
@@ -175,14 +175,14 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     protected override void OnQuitting()
     {
-        // Before a restart another save may have taken the place of this one.
+        // Before a restart, another save may have replaced this one.
         if (SavesOnExit && !_host.WantsToRestart) OnEvent(new GoToMetaEvent(itWasUserIntent: true, Now));
     }
 
-    /// <summary>However the level was left, what comes next is saved again.</summary>
+    /// <summary>Allows saving again, however the level was left.</summary>
     protected override void OnDestroyed() => _dataAccessServc.saving.AllowDataSaving();
 
-    /// <summary>The day stands still from now on, and nothing shall hang over its last window.</summary>
+    /// <summary>Removes missiles, which would hang in the air behind the final window.</summary>
     void ClearAir()
     {
         foreach (var missile in Object.Scene!.FindAll<Missile>()) missile.Vanish();
@@ -210,7 +210,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         World.Time.Release(this);
     }
 
-    /// <summary>Whoever goes instead of answering has answered, too.</summary>
+    /// <summary>A player who leaves instead of answering accepts the loss.</summary>
     void AcceptLoss()
     {
         if (Outcome is not (DayOutcome.Fallen or DayOutcome.Lost)) return;
@@ -218,7 +218,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Outcome = DayOutcome.BegunAnew;
     }
 
-    /// <summary>After a crash or a power cut, the game continues from this moment.</summary>
+    /// <summary>Saves now and then no more. After a crash, the game continues from this moment.</summary>
     void SaveOnce()
     {
         Save(sendSaveToServer: false);

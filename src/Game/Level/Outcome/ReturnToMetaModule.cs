@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Leaves a level. Everything that must be saved is saved before the next scene loads.</summary>
+/// <summary>Leaves a level. Its state is saved before the next scene loads.</summary>
 public sealed class ReturnToMetaModule : Component
 {
     public string metaSceneID = "MetaScene";
@@ -13,10 +13,10 @@ public sealed class ReturnToMetaModule : Component
 
     public void ReturnToMeta() => Leave(metaSceneID, byUserIntent: false);
 
-    /// <summary>For a button that leaves a day before its end.</summary>
+    /// <summary>For buttons that leave a day before its end.</summary>
     public void ReturnToMetaByUserIntent() => Leave(metaSceneID);
 
-    /// <summary>The day can be gone on with later.</summary>
+    /// <summary>The player can continue the day later.</summary>
     public void Leave(string scene) => Leave(scene, byUserIntent: true);
 
     void Leave(string scene, bool byUserIntent)

@@ -2,7 +2,7 @@ using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
 namespace Fenholt.Level;
 
-/// <summary>Offers to put up the day's first fallen wall again for watching a video.</summary>
+/// <summary>Offers to rebuild the first wall that falls on a day, in return for watching a video.</summary>
 public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedInitializable
 {
     public TwoOptionsModal modal = null!;
@@ -50,7 +50,7 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
 
     IEnumerator<Wait> Ask(string side, BuildingBarricade barricade)
     {
-        // Without his counters the player watches a scene, and a day that has just been decided needs no wall any more.
+        // Hidden counters mean a cutscene. A pause may mean that the day is decided and the wall no longer needed.
         do yield return Wait.NextFrame;
         while (World.Time.IsPaused || _counters is { userInterface.Active: false });
         World.Time.Hold(this);
@@ -63,7 +63,7 @@ public sealed class RevardedVideoBarricadeRestoreMechanic : Component, IOrderedI
         modal.DisplayText(Phrase.Of($"wall-down.question.{side}"));
     }
 
-    /// <summary>Reports the first wall that falls of those that stood at the start, and each outermost one built later.</summary>
+    /// <summary>Reports the first of the initial walls that falls, and later each outermost wall that falls.</summary>
     sealed class SideDestroyBarricadeChecker
     {
         readonly Action<BuildingBarricade> _report;

@@ -1,11 +1,11 @@
 namespace Fenholt.Level;
 
-/// <summary>Gives up the running set and begins it anew, if the player really means it.</summary>
+/// <summary>Resets the current set after a confirmation.</summary>
 public sealed class SetResetButton : Component
 {
     public required SetResetWindow window;
 
-    /// <summary>For a button within a level, which then starts again.</summary>
+    /// <summary>True for a button within a level, which then restarts.</summary>
     public bool resetLevelUponProgressReset;
 
     UserDataAccessService _dataAcessSrvc = null!;
@@ -34,7 +34,7 @@ public sealed class SetResetButton : Component
     }
 }
 
-/// <summary>Asks before a set is given up.</summary>
+/// <summary>Asks the player before a set is reset.</summary>
 public sealed class SetResetWindow : Component
 {
     Action? _resetSetAction;

@@ -3,8 +3,8 @@ namespace Fenholt.Level;
 static class SetRestart
 {
     /// <summary>
-    /// Back to the set's first day: a fresh settlement, and a hero without what he was given for this set.
-    /// The difficulty stays. Scene objects that hold records of the old settlement must go.
+    /// Returns to the set's first day, with a new settlement and a hero without this set's talents and perks.
+    /// The difficulty stays. Scene objects that hold records of the old settlement must be destroyed.
     /// </summary>
     public static void RestartSet(
         this UserDataAccessService data, GameMapDataAccessor map, MapConfigDataAccessor mapConfig, SetDataAccessor set)

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Lets an impatient player hurry the day until nightfall, once. Whoever has forgotten a wall is asked first.</summary>
+/// <summary>Lets the player speed up the day until nightfall, once. If a wall is missing, it asks first.</summary>
 public sealed class SkipNightModule : Component
 {
     const float FadeTime = 0.5f;
@@ -9,10 +9,10 @@ public sealed class SkipNightModule : Component
     public float tick = 1;
     public Button? skipDay;
 
-    /// <summary>The ways out of the level. They disappear with the other button.</summary>
+    /// <summary>Buttons that leave the level. They disappear together with the other button.</summary>
     public Button[] returnToMap = [];
 
-    /// <summary>Whether the night shall come all the same.</summary>
+    /// <summary>Asks whether the night should come although a wall is missing.</summary>
     public TwoOptionsModal? question;
 
     DayNightCycle _cycle = null!;
@@ -48,7 +48,7 @@ public sealed class SkipNightModule : Component
         HideButtons();
     }
 
-    /// <summary>At dusk an unfinished wall is none, and neither is a ruin.</summary>
+    /// <summary>A warning if a wall is destroyed, or if no pig builds at its site.</summary>
     Phrase? FindOpenWall()
     {
         var walls = Object.Scene!.FindAll<BuildingBarricade>();

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>From the fourth night on, the waves that are still to come grow with every grave on the map.</summary>
+/// <summary>From the fourth night on, each grave on the map adds enemies to the waves that are still to come.</summary>
 public sealed class AddittionalSpawnerFromGraves : Component
 {
     const int FirstDay = 3;
@@ -42,7 +42,7 @@ public sealed class AddittionalSpawnerFromGraves : Component
         }
     }
 
-    /// <summary>Gives the waves back their own numbers.</summary>
+    /// <summary>Removes the added enemies from the waves.</summary>
     public void Revert()
     {
         foreach (var (wave, added) in _configs) wave.enemyList.Remove(added);

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Announces big waves: in words on their day, and by a sign on the side from which they come.</summary>
+/// <summary>Announces big waves by a message on their day and by a sign on their side.</summary>
 public sealed class BigWaveAlertController : Component
 {
     public WaveMaster gameWaveMaster = null!;
@@ -17,7 +17,7 @@ public sealed class BigWaveAlertController : Component
     DayNightCycle _dayCycle = null!;
     bool _isTold;
 
-    /// <summary>From a big wave's start until the next morning.</summary>
+    /// <summary>True from the start of a big wave until the next morning.</summary>
     public bool BigWaveRunning { get; private set; }
 
     [Inject]
@@ -53,7 +53,7 @@ public sealed class BigWaveAlertController : Component
         BigWaveRunning = true;
     }
 
-    /// <summary>When the day begins: its morning is the one that wins the day before.</summary>
+    /// <summary>Called by day and not in the morning, because the morning ends the previous day.</summary>
     public void CheckForDayAlert()
     {
         if (_isTold || waveList?.Waves.Exists(static wave => wave.AlertBigWave) != true && bloodMoon?.IsItsDay(_dayCycle) != true) return;

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>A sign at the edge of the screen that blinks as long as danger comes from there.</summary>
+/// <summary>A sign at the edge of the screen that blinks while enemies come from that side.</summary>
 public sealed class BigWaveAlertView : Component
 {
     static readonly Vector3 s_shakeStrength = new(1, 1, 0);

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>The night is won early when everybody has come and nobody is left.</summary>
+/// <summary>Wins the night early when all enemies have come and are dead.</summary>
 public sealed class EnemiesWavesEvents : Component
 {
     public required WaveList waveList;
@@ -28,7 +28,7 @@ public sealed class EnemiesWavesEvents : Component
     {
         if (!_wavesEnded) return;
         EngineHelper.ColorLog("Enemies finished");
-        // The story may want something of the hero before he celebrates.
+        // The end of the story may come before the victory.
         if (Object.Scene!.Find<DemoEndSequenceEnabler>()?.TryHoldBack(Win) is not true) Win();
     }
 

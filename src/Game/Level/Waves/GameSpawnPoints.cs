@@ -1,12 +1,12 @@
 namespace Fenholt.Level;
 
-/// <summary>A way to place the two points where waves appear.</summary>
+/// <summary>Places the two points where waves appear.</summary>
 public interface IGameSpawnPointsStrategy
 {
     void ChangePosition(WaveMaster waveMaster, GameManager gameManager, Player player);
 }
 
-/// <summary>A fixed way beyond the outermost walls.</summary>
+/// <summary>A fixed distance beyond the outermost walls.</summary>
 public sealed class GameSpawnPointsToBarricade : IGameSpawnPointsStrategy
 {
     static readonly Vector3 s_distance = new(50, 0, 0);
@@ -19,7 +19,7 @@ public sealed class GameSpawnPointsToBarricade : IGameSpawnPointsStrategy
     }
 }
 
-/// <summary>Beyond the hero on the side where he has left the defended stretch.</summary>
+/// <summary>Beyond the hero, on the side on which he has left the defended area.</summary>
 public sealed class GameSpawnPointsToPlayer(float distanceFromObject) : IGameSpawnPointsStrategy
 {
     readonly Vector3 _distance = new(distanceFromObject, 0, 0);
@@ -56,6 +56,6 @@ public sealed class GameSpawnPointsToPlayer(float distanceFromObject) : IGameSpa
 
 static class BarricadePosition
 {
-    /// <summary>The registry writes zero while no wall has been begun on that side.</summary>
+    /// <summary>GameManager returns zero while no wall has been started on that side.</summary>
     public static bool IsSet(this Vector3 position) => position.LengthSquared() > 1e-10f;
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Whoever first walks into the fog meets a wave of its own, once a day. Whoever leaves the day before he has beaten it meets it again.</summary>
+/// <summary>Starts a wave when the hero enters the fog, once a day. If the player leaves the day before it is beaten, it comes again.</summary>
 public sealed class GreenFogZombiesTrigger : TriggerZone
 {
     public required WaveConfig fogWave;

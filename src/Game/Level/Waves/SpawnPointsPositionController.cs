@@ -1,8 +1,8 @@
 namespace Fenholt.Level;
 
 /// <summary>
-/// Keeps the places where waves appear out of sight: beyond the outermost walls, and beyond the hero
-/// when he has walked out past them.
+/// Keeps the places where waves appear out of view: beyond the outermost walls, or beyond the hero
+/// when he has left them.
 /// </summary>
 public sealed class SpawnPointsPositionController : Component
 {
@@ -42,7 +42,7 @@ public sealed class SpawnPointsPositionController : Component
     }
 }
 
-/// <summary>Applies one placement now, and another in every frame.</summary>
+/// <summary>Applies one strategy at once, and another in every frame.</summary>
 public sealed class SpawnPointsPositionModel(WaveMaster gameWaveMaster, Player player, GameManager gameManager)
 {
     IGameSpawnPointsStrategy? _updatedStrategy;

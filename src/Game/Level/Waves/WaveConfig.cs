@@ -1,19 +1,19 @@
 namespace Fenholt.Level;
 
-/// <summary>The enemies of one kind within a wave, with the wait before the first and between two of them.</summary>
+/// <summary>The enemies of one kind in a wave, with the delay before the first one and the interval between two of them.</summary>
 public readonly record struct WaveEnemies(string id, int count, float waitBetweenEnemyTypes = 0, float waitEnemy = 0);
 
-/// <summary>The end of the strip from which a wave comes. Random: each enemy draws it for himself.</summary>
+/// <summary>The side from which a wave comes. With Random, it is chosen for each enemy.</summary>
 public enum WaveDirection { Left, Right, Random }
 
 /// <summary>One wave of the night: which enemies come, when and from where.</summary>
 public sealed class WaveConfig
 {
-    /// <summary>Counted from 1, as designers do: due on this day of the set and later.</summary>
+    /// <summary>The first day of the set on which the wave can come, counted from 1.</summary>
     public int Day;
     public float waveDelay;
 
-    /// <summary>In seconds; when set, the wave does not wait for its day.</summary>
+    /// <summary>In seconds. If it is not 0, the wave does not wait for its day.</summary>
     public float realTimeOffset;
     public bool AlertBigWave { get; set; }
 

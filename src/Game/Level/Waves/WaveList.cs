@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>The waves of the day's balance data, handed to the wave master from nightfall on.</summary>
+/// <summary>The waves of the day's balance data. They are passed to the wave master from nightfall on.</summary>
 public sealed class WaveList : Component, IOrderedInitializable
 {
     public ObjectPool objectPool = null!;
@@ -13,10 +13,10 @@ public sealed class WaveList : Component, IOrderedInitializable
     Routine? _generating;
     bool _allWavesPassedToWaveMaster;
 
-    /// <summary>Every wave has been handed over, and the last enemy has come.</summary>
+    /// <summary>Raised when all waves have been passed on and their last enemy has appeared.</summary>
     public event Action? onWaveGenerationFinished;
 
-    /// <summary>Those that still wait, in their order.</summary>
+    /// <summary>Waves that have not been passed on, in their order.</summary>
     public List<WaveConfig> Waves { get; } = [];
     public InitOrder initOrder => InitOrder.MainModules;
 
@@ -74,7 +74,7 @@ public sealed class WaveList : Component, IOrderedInitializable
             _generating = StartRoutine(HandOver());
     }
 
-    /// <summary>Hands over the first wave that is due, if there is one.</summary>
+    /// <summary>Passes on the first wave that is due.</summary>
     public void CheckForWaves()
     {
         foreach (var wave in Waves)

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Plays waves: all kinds of a wave come side by side, each in its own rhythm.</summary>
+/// <summary>Creates the enemies of waves. All kinds of a wave come at the same time, each with its own interval.</summary>
 public sealed class WaveMaster : Component
 {
     public readonly SceneEvent onWaveStart = [];
@@ -15,11 +15,11 @@ public sealed class WaveMaster : Component
 
     public event Action<WaveConfig>? OnWaveSpawnStart;
 
-    /// <summary>Nobody more will come of all the waves started so far.</summary>
+    /// <summary>Raised when the last enemy of all waves started so far has appeared.</summary>
     public event Action? onWaveGenerationEnded;
 
-    /// <summary>Nobody is still to come, and nobody who has come still stands.</summary>
-    public bool IsOver => _runningRoutinesCount == 0 && !_globalPool.AnybodyLeft;
+    /// <summary>True when no more enemies will come and all are dead.</summary>
+    public bool IsOver => _runningRoutinesCount == 0 && !_globalPool.HasLivingEnemies;
 
     [Inject]
     public void Construct(ObjectPool globalPool) => _globalPool = globalPool;
@@ -29,7 +29,7 @@ public sealed class WaveMaster : Component
         if (showAlerts) _alertDialogue = Object.Scene!.Find<BarricadeAlert>();
     }
 
-    /// <param name="aiMod">The enemies look for prey by themselves.</param>
+    /// <param name="aiMod">True if the enemies choose their targets themselves.</param>
     public void StartWave(WaveConfig wave, float delay, bool aiMod)
     {
         if (!IsActiveAndEnabled) return;

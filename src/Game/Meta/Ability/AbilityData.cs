@@ -1,9 +1,9 @@
 namespace Fenholt.Meta;
 
-/// <summary>A talent as its designer made it.</summary>
+/// <summary>The texts, picture and effects of a talent.</summary>
 public sealed class AbilityData
 {
-    /// <summary>Leaves the picture of the rarity behind it to be seen.</summary>
+    /// <summary>Smaller than the picture of the rarity behind it, so that this stays visible.</summary>
     static readonly Vector3 s_shownBefore = new(0.76f, 0.76f, 1);
 
     public Phrase name = Phrase.Empty;
@@ -11,11 +11,11 @@ public sealed class AbilityData
     public SkillType skillType;
     public string skillSprite = "";
 
-    /// <summary>Reads well before "+ 5%", too.</summary>
+    /// <summary>Is also shown in front of "+ 5%".</summary>
     public Phrase skillDescription = Phrase.Empty;
     public Phrase bonusDescription = Phrase.Empty;
 
-    /// <summary>The weight in a draw, from the balance configs.</summary>
+    /// <summary>The weight in a draw, from the balance table.</summary>
     public float oddsRatio;
     public Template? particle;
 

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Fenholt.Meta;
 
 /// <summary>
-/// Buys units of one kind. Coins teach free woodcutters a trade, which takes tools; gems bring new pigs who
-/// know theirs already. Woodcutters are always new.
+/// Buys units of one kind. Coins train free woodcutters, which also needs tools. Gems bring new pigs that are already trained. Woodcutters are always
+/// new pigs.
 /// </summary>
 public sealed class ArmyBuyView : Component
 {
@@ -16,11 +16,11 @@ public sealed class ArmyBuyView : Component
     public required ScrollModal ModalWindow;
     public required Canvas canvas;
 
-    /// <summary>How many free woodcutters it takes.</summary>
+    /// <summary>The number of free woodcutters that are needed.</summary>
     public required UnitContainer woodcutterUnitContainer;
     public required UnitContainer selectUnitContainer;
 
-    /// <summary>Above the two buttons: what each of them brings, or what both do.</summary>
+    /// <summary>Above the two buttons: what each of them buys, or what both buy.</summary>
     public required Label mainText, coinDiamondText;
     public required Label resourcesText;
     public SoundProvider? buyClip;
@@ -73,7 +73,7 @@ public sealed class ArmyBuyView : Component
 
     void BuyUnit(string currency)
     {
-        // The window takes a moment to roll up.
+        // The window stays visible for a moment while it closes.
         if (_isDone) return;
         if (PriceOf(currency) is not { } price)
         {
@@ -109,7 +109,7 @@ public sealed class ArmyBuyView : Component
         for (var i = 0; i < _multipleBuy; i++) Units.initNewUnitStateData(_unit.unitID, position, invokeRecruitChange: true);
     }
 
-    /// <summary>Before the building of their trade.</summary>
+    /// <summary>In front of the building of their trade.</summary>
     float FindPlace()
     {
         if (_unit.requireBuildingTypeId == ArmyVariant.NoBuilding) return World.Random.Range(-5, 5);
@@ -161,6 +161,6 @@ public sealed class ArmyBuyView : Component
 
     bool CanPay(string currency) => PriceOf(currency) <= _userResources.tryGetResourceCount(currency);
 
-    /// <returns>None when the kind cannot be bought with it.</returns>
+    /// <returns>Null if this kind cannot be bought with the currency.</returns>
     int? PriceOf(string currency) => _unit.UnitData.cost.Find(cost => cost.type == currency)?.value * _multipleBuy;
 }

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>A kind of unit that can be bought, and its card. It is locked until its building stands.</summary>
+/// <summary>A kind of unit that can be bought, and its card. It is locked until its building has been built.</summary>
 public class ArmyVariant
 {
-    /// <summary>For a kind that needs no building.</summary>
+    /// <summary>For kinds that need no building.</summary>
     public const string NoBuilding = "none";
 
     const string IsPreviouslyUnlockKey = "IS_PREVIOUSLY_UNLOCK_KEY";
@@ -32,16 +32,16 @@ public class ArmyVariant
     public string requireBuildingTypeId { get; init; } = NoBuilding;
     public IReadOnlyList<UnitInstrPrice> priceInInstrumnets { get; init; } = [];
 
-    /// <summary>How that building is called.</summary>
+    /// <summary>The name of that building.</summary>
     public Phrase workplace { get; init; } = Phrase.Empty;
     public UnitDataAccessor UnitData { get; private set; } = null!;
 
-    /// <summary>What one of them costs, either way.</summary>
+    /// <summary>The price of one unit, in coins and in gems.</summary>
     public Phrase Price => Phrase.Of("army.price", ("coins", PriceIn(DataStrings.Resources.coins)), ("gems", PriceIn(DataStrings.Resources.gems)));
     public Phrase TotalStats { get; private set; } = Phrase.Empty;
     public bool locked { get; private set; }
 
-    /// <summary>The player has seen the padlock fall off.</summary>
+    /// <summary>Whether the player has already seen the unlocking animation.</summary>
     public bool IsPreviouslyUnlock
     {
         get => DataAcessService.preferences.GetInt(IsPreviouslyUnlockKey + unitID) > 0;
@@ -85,7 +85,7 @@ public class ArmyVariant
         IsPreviouslyUnlock = false;
     }
 
-    /// <summary>Shows who has been chosen.</summary>
+    /// <summary>Shows the name and the values of the chosen kind.</summary>
     public void Click(Label name, Label stats, Button buyButton)
     {
         name.Phrase = unitName;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Between the days: who lives in the settlement, and who else could be hired.</summary>
+/// <summary>Shows between the days which units live in the settlement, and which others can be hired.</summary>
 public sealed class MetaArmyView : Component
 {
     const float SecondsToChoose = 0.1f;
@@ -12,17 +12,17 @@ public sealed class MetaArmyView : Component
     public required Label discription;
     public required WoodcutterArmyVariant woodcutter;
 
-    /// <summary>The woodcutter joins them as the last one.</summary>
+    /// <summary>The woodcutter is added at the end.</summary>
     public List<ArmyVariant> variants = [];
     public required ResInstrumentsDisplay instrumentsResources;
     public required Button buyButton;
 
-    /// <summary>Below the button: the price, or what has to be built first.</summary>
+    /// <summary>Below the button: the price, or the building that is needed first.</summary>
     public required Label priceText;
     public required Button moreStatsButton;
     public required Template unitStatsModal;
 
-    /// <summary>Says that there is no room for another pig.</summary>
+    /// <summary>Explains that there is no room for another pig.</summary>
     public required Template textModal;
     public required Template buyModal;
     public SoundProvider? keyUnlockClip, keyMoveClip;
@@ -34,7 +34,7 @@ public sealed class MetaArmyView : Component
     ArmyVariant _currentVariant = null!;
     GameMapDataAccessor _shownMap = null!;
 
-    /// <summary>The last window for a purchase.</summary>
+    /// <summary>The last purchase window that was opened.</summary>
     public ArmyBuyView? currentBuyModal { get; private set; }
 
     GameMapDataAccessor Map => _dataAcessService.CurrentMap!;

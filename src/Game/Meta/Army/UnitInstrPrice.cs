@@ -1,4 +1,4 @@
 namespace Fenholt.Meta;
 
-/// <summary>Tools that a woodcutter needs to learn a trade.</summary>
+/// <summary>The number of tools that a woodcutter needs to learn a trade.</summary>
 public sealed record UnitInstrPrice(InstrumentForUnit InstrumentType, int amount = 1);

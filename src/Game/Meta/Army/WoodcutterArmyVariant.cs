@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Woodcutters are new pigs; all other kinds are made of free ones.</summary>
+/// <summary>Woodcutters are bought as new pigs. All other kinds are trained from free woodcutters.</summary>
 public sealed class WoodcutterArmyVariant : ArmyVariant
 {
     public required Label countDisplay;

@@ -2,9 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>
-/// A gift a day, from a row that begins anew after its last one. Days without a visit cost nothing.
-/// </summary>
+/// <summary>Gives one reward a day, from a series that starts again after the last one. Missed days do not interrupt the series.</summary>
 public sealed class DailyRewardsManager : Component
 {
     const string CurrentStreak = "currentStreak", LastClaimedTime = "lastClaimedTime";
@@ -12,7 +10,7 @@ public sealed class DailyRewardsManager : Component
 
     static readonly TimeSpan s_claimCooldown = TimeSpan.FromHours(24);
 
-    /// <summary>One for each day of the row.</summary>
+    /// <summary>One for each day of the series.</summary>
     public List<RewardItem> _rewardItems = [];
     public required Label _headerText;
     public required Button _claimButton;
@@ -24,10 +22,10 @@ public sealed class DailyRewardsManager : Component
     bool _canClaimReward;
     int _shownSeconds;
 
-    /// <summary>Told every frame, so that whoever shows it may come late.</summary>
+    /// <summary>Raised every frame, so that components that subscribe late are also informed.</summary>
     public event Action<bool>? CanClaimedReward;
 
-    /// <summary>The player has come by the reminder of a gift.</summary>
+    /// <summary>Raised when the player has opened the game through the reminder of a reward.</summary>
     public event Action? PreRewardOpen;
 
     int NextCard
@@ -81,7 +79,7 @@ public sealed class DailyRewardsManager : Component
     protected override void OnFrame()
     {
         var now = Now;
-        // Somebody has set the clock back: he need not wait until it has caught up.
+        // If the clock was set back, the player must not have to wait until it has caught up.
         if (LastClaim > now) LastClaim = now;
         _canClaimReward = LastClaim is not { } last || now - last >= s_claimCooldown;
         CanClaimedReward?.Invoke(_canClaimReward);
@@ -100,7 +98,7 @@ public sealed class DailyRewardsManager : Component
             return;
         }
         _canClaimReward = false;
-        // The gift first: a game that is killed in between gives it twice rather than never.
+        // Saves the reward first: if the program is killed in between, the player gets it twice instead of never.
         _dataAccess.saving.SaveData(sendSaveToServer: false);
         LastClaim = Now;
         RemindTomorrow();

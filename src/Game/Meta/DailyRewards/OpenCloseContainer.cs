@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The button of the daily rewards, which draws the eye while one is waiting.</summary>
+/// <summary>The button of the daily rewards, which attracts attention while one is waiting.</summary>
 public sealed class OpenCloseContainer : Component
 {
     const float Growth = 1.04f, SecondsToGrow = 1;
@@ -8,7 +8,7 @@ public sealed class OpenCloseContainer : Component
     public required Button _button;
     public required SceneObject _mark;
 
-    /// <summary>Turns behind the button.</summary>
+    /// <summary>Rotates behind the button.</summary>
     public required SceneObject _lightImage;
 
     Tween? _doShake;

@@ -8,7 +8,7 @@ public sealed class RewardItem : Component
     public required Image _background;
     public required Image _resourceIcon;
 
-    /// <summary>Over what has been claimed.</summary>
+    /// <summary>Covers rewards that have been claimed.</summary>
     public required Image _crossImage;
     public required Label _dayText;
     public required Label _countText;

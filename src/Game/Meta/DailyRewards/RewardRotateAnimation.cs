@@ -1,9 +1,9 @@
 namespace Fenholt.Meta;
 
-/// <summary>Turns slowly.</summary>
+/// <summary>Rotates slowly.</summary>
 public sealed class RewardRotateAnimation : Component
 {
-    /// <summary>Degrees in a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float _rotationSpeed = 10;
 
     protected override void OnFrame() => Transform.Angle += _rotationSpeed * World.Time.Delta;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Opens and closes the window of the daily rewards, and lets its button show when one is waiting.</summary>
+/// <summary>Opens and closes the window of the daily rewards, and highlights its button while one is waiting.</summary>
 public sealed class RewardsWindowOpener : Component
 {
     public required ScrollModal _scrollModal;

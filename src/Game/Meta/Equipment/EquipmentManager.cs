@@ -1,22 +1,21 @@
 namespace Fenholt.Meta;
 
 /// <summary>
-/// Puts things on the hero and at his hand, or takes them off: all of it in his record, which everybody who shows
-/// him and his gear follows.
+/// Equips the hero and his quick bar, or removes items again. All changes go into his record, and the components that show his equipment follow it.
 /// </summary>
 public sealed class EquipmentManager : Component
 {
-    /// <summary>The ids of the places at hand.</summary>
+    /// <summary>The ids of the quick bar's slots.</summary>
     public string[] quickPlaces = [];
 
     HeroEquipmentDataBridge? _hero;
 
-    /// <summary>The player has put something on or away.</summary>
+    /// <summary>Raised when the player has equipped or removed something.</summary>
     public event Action? OnRefresh;
 
     public void Setup(HeroEquipmentDataBridge hero) => _hero = hero;
 
-    /// <summary>Onto the hero, where another piece makes way, or onto the first free place at hand.</summary>
+    /// <summary>Equips the hero, replacing an item of the same kind, or uses the first free slot of the quick bar.</summary>
     public bool EquipItemFromInventroySlot(Slot slot)
     {
         if (_hero is null || slot.Item is not { Count: not 0 } item) return false;
@@ -35,7 +34,7 @@ public sealed class EquipmentManager : Component
         return true;
     }
 
-    /// <summary>Whatever lies in that place changes places with the item, or leaves if that was not at hand.</summary>
+    /// <summary>The item that was in this slot moves to the previous slot of the new one, or is removed if the new one had none.</summary>
     public bool EquipInSlot(ExpendableItem item, string place)
     {
         if (_hero is null || item.Count == 0) return false;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Keeps a hero's figure in what he wears by his record.</summary>
+/// <summary>Dresses a hero's figure in the equipment of his record.</summary>
 public sealed class HeroDress : Component
 {
     public string heroID = DataStrings.Hero.Warrior;

@@ -1,12 +1,12 @@
 namespace Fenholt.Meta;
 
-/// <summary>Reads and changes what a hero wears and carries at hand. Nobody's gear stays empty.</summary>
+/// <summary>Reads and changes the equipment and the quick bar of a hero. Without a hero, everything is empty.</summary>
 public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessService, HeroDataAccessor? heroData)
 {
     public HeroEquipmentDataBridge(UserDataAccessService dataAccessService, string heroID)
         : this(dataAccessService, dataAccessService.progress.getHero(heroID)) { }
 
-    /// <summary>He has put something on or away.</summary>
+    /// <summary>Raised when he has equipped or removed something.</summary>
     public event Action? onChange
     {
         add { if (heroData is not null) heroData.equipment.onChange += value; }
@@ -24,10 +24,10 @@ public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessServ
     public bool IsWorn(Item item) => PlaceOf(item) is not null;
     public string? PlaceOf(Item item) => Array.Find(getEquippedItems(), record => record.item_id == item.itemID)?.slot;
 
-    /// <summary>What lies in a place at hand.</summary>
+    /// <summary>The id of the item in a slot of the quick bar.</summary>
     public string? IdAt(string place) => Array.Find(getEquippedItems(), record => record.slot == place)?.item_id;
 
-    /// <summary>Whether something else may take it: a supply that is used up only keeps it for the next one.</summary>
+    /// <summary>Whether another item may use the slot. A supply that is used up keeps it only until then.</summary>
     public bool IsFree(string place) =>
         IdAt(place) is not { } item || dataAccessService.progress.inventory.FindItemData(item) is not { count: > 0 };
 

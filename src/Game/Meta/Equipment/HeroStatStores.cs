@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Fills the stats that an inventory screen shows, and finds out what each piece of gear would make of them.</summary>
+/// <summary>Fills the stats of an inventory screen, and calculates how each piece of equipment would change them.</summary>
 public sealed class HeroStatStores : Component
 {
     public string heroID = DataStrings.Hero.Warrior;
@@ -44,7 +44,7 @@ public sealed class HeroStatStores : Component
             };
     }
 
-    /// <summary>Of all armour, with this piece in the place of the one worn there.</summary>
+    /// <summary>The total of all armour, with this piece instead of the one of the same kind.</summary>
     float ProtectionWith(ArmourItemDataConfigAccessor piece)
     {
         var armour = _hero!.equipment.equippedArmour.Where(worn => worn.type != piece.type).Append(piece)

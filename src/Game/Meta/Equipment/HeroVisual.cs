@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The picture of one hero on an inventory screen; who is not on stage stands in the shade.</summary>
+/// <summary>The picture of one hero on an inventory screen. It is darkened unless the hero is the selected one.</summary>
 public sealed class HeroVisual : Component
 {
     const float SecondsToScale = 1;

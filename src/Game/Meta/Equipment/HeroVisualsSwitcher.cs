@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Shows the picture of one hero.</summary>
+/// <summary>Shows the picture of the selected hero.</summary>
 public sealed class HeroVisualsSwitcher : Component
 {
     public HeroVisual[] heroes = [];

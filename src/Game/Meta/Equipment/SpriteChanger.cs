@@ -1,8 +1,7 @@
 namespace Fenholt.Meta;
 
 /// <summary>
-/// Dresses the figure of a hero. Its looks have the categories named here, with the names of items as labels
-/// and "None" for a hero without any.
+/// Changes the equipment of a hero's figure. Its looks have the categories named here, with the names of items as labels and "None" for no item.
 /// </summary>
 public sealed class SpriteChanger : Component
 {
@@ -12,10 +11,10 @@ public sealed class SpriteChanger : Component
 
     public required Rig figure;
 
-    /// <summary>Figures that always wear the same, such as the one that falls when the hero dies.</summary>
+    /// <summary>Other figures that always wear the same, such as the one that is shown when the hero dies.</summary>
     public Rig[] doubles = [];
 
-    /// <summary>What shows only beside some weapons.</summary>
+    /// <summary>Objects that are only shown with certain weapons.</summary>
     public SpecialEffect[] enableOnEquipEffects = [];
 
     public void ChangeWeapon(string spriteName)
@@ -64,7 +63,7 @@ public sealed class SpriteChanger : Component
         foreach (var other in doubles) other.SetLook(category, label);
     }
 
-    /// <param name="label">The weapon that it belongs to.</param>
+    /// <param name="label">The weapon with which the objects are shown.</param>
     public sealed record SpecialEffect(string label, params SceneObject[] objectsToEnable)
     {
         internal void Show(bool isShown)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>The place of one talent on the hero's screen, locked until he has learned it.</summary>
+/// <summary>The cell of one talent on the hero's screen, locked until he has learned it.</summary>
 public sealed class MetaAvailableSkill : Component
 {
     const string None = "null";
@@ -10,7 +10,7 @@ public sealed class MetaAvailableSkill : Component
     public string skillID = None;
     public required Image skillIcon, skillBg;
 
-    /// <summary>What he has learned for good, and for the running set alone.</summary>
+    /// <summary>The permanent bonus, and the bonus for the current set only.</summary>
     public required Label count, forSet;
     public required SkillDescription skillDescription;
     public required LockerUI Locker;
@@ -21,10 +21,10 @@ public sealed class MetaAvailableSkill : Component
     public AbilityData? SkillData { get; private set; }
     public string SkillBackground { get; private set; } = "";
 
-    /// <summary>What the talent gives, in percent.</summary>
+    /// <summary>The permanent bonus in percent.</summary>
     public int Count { get; private set; }
 
-    /// <summary>The same, but only until the set ends.</summary>
+    /// <summary>The bonus in percent that lasts until the end of the set.</summary>
     public int CountForSet { get; private set; }
     public Button button { get; private set; } = null!;
     public bool isOccupied { get; private set; }
@@ -61,7 +61,7 @@ public sealed class MetaAvailableSkill : Component
         else Locker.Object.SetActive(false);
     }
 
-    /// <summary>Shows what the hero learned before.</summary>
+    /// <summary>Shows what the hero has already learned.</summary>
     public void UpdateTalent(float statValueByName, float forThisSet)
     {
         UnlockTalent(Talent!, statValueByName, withAnim: false);

@@ -1,11 +1,11 @@
 namespace Fenholt.Meta;
 
-/// <summary>The tabs of the hero's screen. The chosen one is pushed out and cannot be pressed again.</summary>
+/// <summary>The tabs of the hero's screen. The selected one is moved forwards and cannot be pressed again.</summary>
 public sealed class MetaHeroChoise : Component
 {
     const float Push = 75, Seconds = 0.2f;
 
-    /// <summary>In the same order.</summary>
+    /// <summary>Both lists have the same order.</summary>
     public List<Button> buttonList = [];
     public List<SceneObject> variantList = [];
     public string activeSprite = "", deactiveSprite = "";

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>All talents of the hero, and the way to buy another one.</summary>
+/// <summary>Shows all talents of the hero, and lets the player buy another one.</summary>
 public sealed class MetaHeroTalentsManager : Component
 {
     const float DimmedAlpha = 0.8f;
@@ -8,13 +8,13 @@ public sealed class MetaHeroTalentsManager : Component
     public List<MetaAvailableSkill> AvailableSkills = [];
     public required Button buySKill;
 
-    /// <summary>Says why nothing can be bought.</summary>
+    /// <summary>Explains why nothing can be bought.</summary>
     public required Label notAvaibleText;
     public required RouleteManager manager;
     public required BuyRoll buyRoll;
     public required ArmyButtonSelector buttonSelector;
 
-    /// <summary>Explains what the evenings have brought, if they have.</summary>
+    /// <summary>Explains the bonuses for the current set, if there are any.</summary>
     public SceneObject legend = null!;
 
     UserDataAccessService _accessService = null!;
@@ -34,7 +34,7 @@ public sealed class MetaHeroTalentsManager : Component
         buySKill.Object.Require<Image>().Color = Color.White.WithAlpha(isOpen ? 1 : DimmedAlpha);
     }
 
-    /// <summary>Shows what the hero has learned before.</summary>
+    /// <summary>Shows what the hero has already learned.</summary>
     public void UpdateTalentView()
     {
         MetaAvailableSkill? first = null;
@@ -57,7 +57,7 @@ public sealed class MetaHeroTalentsManager : Component
     public void SetNewSkill(AbilityData skill, RarityConfigData config)
     {
         FindFreeOrDuplicate(skill, config);
-        // It may have been the last one that he could learn.
+        // This may have been the last talent that he could learn.
         ActiveBuyButton();
     }
 

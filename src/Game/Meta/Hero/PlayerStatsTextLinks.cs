@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Where the hero's numbers stand.</summary>
+/// <summary>The labels for the hero's stats.</summary>
 public sealed class PlayerStatsTextLinks
 {
     public required Label maxHealth, regeneration;

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Shows what the hero fights with, anew each time it opens.</summary>
+/// <summary>Shows the hero's stats, and updates them whenever it opens.</summary>
 public sealed class PlayerStatsUI : Component
 {
     public required PlayerStatsTextLinks links;
 
-    /// <summary>Of what each kind of armour adds, when the pieces match and when they do not.</summary>
+    /// <summary>The colours for armour values, when the pieces match and when they do not.</summary>
     public Color matching = Color.Green, unmatching = Color.Red;
 
     UserDataAccessService _accessSevice = null!;
@@ -43,7 +43,7 @@ public sealed class PlayerStatsUI : Component
             var isUnmatching = stats.equipped_armor == ArmorType.Unmatching;
             var value = GetArmorStat(stats, type) * (isUnmatching ? HeroDataAccessor.UnmatchingArmorShare : 1);
             label.Text = value == 0 ? "0" : Format($"{value:F1}");
-            // Nothing is no good news.
+            // A value of zero is not highlighted.
             label.Color = value == 0 ? links.armor.Color : isUnmatching ? unmatching : matching;
         }
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Rolls out and tells about the chosen talent.</summary>
+/// <summary>Shows the description of the selected talent on a scroll that opens.</summary>
 public sealed class SkillDescription : Component
 {
     const float ClosedHeight = 93, FrameSeconds = 0.3f;
@@ -10,7 +10,7 @@ public sealed class SkillDescription : Component
     public required Label descriptionText;
     public required UIRect mainFrame, mainChild;
 
-    /// <summary>Asks to choose a talent.</summary>
+    /// <summary>Asks the player to select a talent.</summary>
     public required UIRect SelectSkillText;
     public string openState = "", closeState = "";
     public required Label skillName, infoFrameText;

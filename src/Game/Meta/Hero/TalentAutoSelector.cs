@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Fenholt.Meta;
 
-/// <summary>Leads the eye to the talent that was won: opens its description and scrolls the list to its row.</summary>
+/// <summary>Shows the player the talent that was won: opens its description and scrolls the list to its row.</summary>
 public sealed partial class TalentAutoSelector : Component
 {
     const float ScrollSeconds = 0.1f;

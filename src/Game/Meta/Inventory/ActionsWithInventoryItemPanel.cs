@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>What the selected item can do, and the button that puts it on or takes it off.</summary>
+/// <summary>Shows the values of the selected item, and the button that equips or removes it.</summary>
 public sealed class ActionsWithInventoryItemPanel : Component
 {
     public required ItemNumbers numbers;
@@ -40,7 +40,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
         (shown.equip.Object.Active ? shown.equip : shown.unequip).Select();
     }
 
-    /// <summary>It is gear of that kind, or something to be used up in slots of that type.</summary>
+    /// <summary>Whether the slot contains equipment of this kind, or a supply of this slot type.</summary>
     public bool ItemType(Slot slot, EquipmentType type, SlotType slotType) =>
         slot.Item is EquippableItem gear && gear.equipType == type || slot.Item is ExpendableItem expendable && expendable.itemType == slotType;
 
@@ -63,7 +63,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
         open.modalWindow.CloseScrollTween(destroy: false);
     }
 
-    /// <summary>The scroll rolls up by itself; its item is no longer looked at.</summary>
+    /// <summary>The window closes itself, so this only ends the selection of its item.</summary>
     public void CloseWindowButton() => _slotManager!.DeselectSelected();
 
     void ShowMode()
@@ -77,7 +77,7 @@ public sealed class ActionsWithInventoryItemPanel : Component
             buttons.SetMode(isWorn, isOwned: item.Count != 0, on, off);
     }
 
-    /// <summary>A window and the button in it that fits the moment.</summary>
+    /// <summary>A window with the two buttons, of which the suitable one is shown.</summary>
     public sealed class EquipUnequipBut
     {
         public required ScrollModal modalWindow { get; init; }

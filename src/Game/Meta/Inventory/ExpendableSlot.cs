@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A place of the quick bar, while it is being filled.</summary>
+/// <summary>A slot of the quick bar on the inventory screen.</summary>
 public sealed class ExpendableSlot : SlotAtHand
 {
     public ExpendableSlot() => slotType = SlotType.Expendable;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The places on the hero, one for each kind of gear.</summary>
+/// <summary>The slots of the hero's equipment, one for each kind.</summary>
 public sealed class HeroEquipmentPanel : IInventorySlotsGroup
 {
     public HeroEquipmentSlot[] slotsForEquipment = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Shows what the hero wears in one place.</summary>
+/// <summary>Shows the hero's equipment of one kind.</summary>
 public sealed class HeroEquipmentSlot : Slot
 {
     public EquipmentType equipmentType;

@@ -1,15 +1,15 @@
 namespace Fenholt.Meta;
 
-/// <summary>Fills the level's quick bar with what the hero carries there.</summary>
+/// <summary>Fills the quick bar of a level with the hero's supplies.</summary>
 public sealed class InGameQuickBar : Component
 {
     public string HeroID = DataStrings.Hero.Warrior;
     public QuickBarSlot[] slots = [];
 
-    /// <summary>All kinds of things that can lie there.</summary>
+    /// <summary>All kinds of supplies.</summary>
     public ExpendableItem[] expItemAssets = [];
 
-    /// <summary>As if something slow came before. For developers.</summary>
+    /// <summary>Simulates a slow start, for developers.</summary>
     public bool wait2SecBeforeInit;
 
     UserDataAccessService _dataAccessService = null!;
@@ -34,7 +34,7 @@ public sealed class InGameQuickBar : Component
     {
         foreach (var slot in slots) slot.PutItemInSLot(null);
         if (wait2SecBeforeInit) return;
-        // Some have keys of their own and need no place on the bar.
+        // Includes items without a slot, because some have their own keys.
         foreach (var item in expItemAssets) item.setItemData(_dataAccessService.progress.inventory.FindItemData(item.itemID));
         new HeroEquipmentDataBridge(_dataAccessService, HeroID).getEquippedQuickBarItemsConfigs(out var records);
         foreach (var record in records ?? [])

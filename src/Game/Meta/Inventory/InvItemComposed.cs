@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>An item with its numbers from the balance table.</summary>
+/// <summary>An item with its values from the balance table.</summary>
 public sealed record InvItemComposed(Item itemAsset, ItemDataConfigAccessor? itemDataConfig)
 {
     public static InvItemComposed CreateItemWithConfigDataFromDefault(Item item, UserDataAccessService dataAccessService)

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Where the numbers of a piece of armour are written.</summary>
+/// <summary>The labels for the values of a piece of armour.</summary>
 public sealed class InventoryArmourTextGUI
 {
     public required Label Name { get; init; }

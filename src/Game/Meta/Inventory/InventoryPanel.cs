@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lays out what the user owns, without gaps and in the order of his document.</summary>
+/// <summary>Lists the user's items without gaps, in the order of his document.</summary>
 public sealed class InventoryPanel : Component
 {
     public ItemDesignAssets itemsStore = new();

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A carousel of the heroes whose gear the screen can show.</summary>
+/// <summary>A carousel of the heroes whose equipment can be shown.</summary>
 public sealed class InventoryPlayerSwitcher : Component
 {
     const float Seconds = 1;
@@ -12,7 +12,7 @@ public sealed class InventoryPlayerSwitcher : Component
     public List<HeroVisual> heroes = [];
     public required InventorySetup inventorySetup;
 
-    /// <summary>Of each place of the carousel, the one in front first.</summary>
+    /// <summary>The positions in the carousel, starting with the one in front.</summary>
     public List<Vector2> heroesCoordinates = [];
 
     int _choosedHeroIndex;

@@ -1,13 +1,13 @@
 namespace Fenholt.Meta;
 
-/// <summary>What the user owns, in the order of his document. What the hero has on or at hand is marked.</summary>
+/// <summary>All items of the user, in the order of his document. The hero's equipment is marked.</summary>
 public sealed class InventorySlotsGroup : IInventorySlotsGroup
 {
     public List<Slot> inventorySlots = [];
 
     IEnumerable<Slot> IInventorySlotsGroup.Slots => inventorySlots;
 
-    /// <summary>Nothing happens when the place does not exist.</summary>
+    /// <summary>Does nothing if there is no such slot.</summary>
     public void PlaceInInventory(Item item, int index)
     {
         if (index < inventorySlots.Count) inventorySlots[index].PutItemInSLot(item);

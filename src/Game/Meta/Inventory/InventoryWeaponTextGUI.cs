@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Where the numbers of a weapon are written.</summary>
+/// <summary>The labels for the values of a weapon.</summary>
 public sealed class InventoryWeaponTextGUI
 {
     public required Label Name { get; init; }
@@ -12,7 +12,7 @@ public sealed class InventoryWeaponTextGUI
     public required Label attackSpeed { get; init; }
     public required Label attackRange { get; init; }
 
-    /// <summary>Holds the rows of numbers; things that are used up have only words.</summary>
+    /// <summary>Contains the rows with values. Supplies have only a description.</summary>
     public required SceneObject numbers { get; init; }
     public required Label about { get; init; }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The inventory during a day. The game goes on behind it.</summary>
+/// <summary>The inventory during a day. The game continues behind it.</summary>
 public sealed class InventoryWindow : Component
 {
     public required GameUIController screens;
@@ -11,7 +11,7 @@ public sealed class InventoryWindow : Component
     [Inject]
     void Construct(Player player) => _player = player;
 
-    /// <summary>For the window's own button.</summary>
+    /// <summary>Called by the window's own button.</summary>
     public static void Leave() => InputEvents.OnInventoryClose?.Invoke();
 
     protected override void OnEnabled()

@@ -1,16 +1,16 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets the item of the slot on its object be dragged elsewhere.</summary>
+/// <summary>Lets the player drag the item of the slot on this object.</summary>
 public sealed class ItemDrag : Component, IPointerDrag
 {
     const float LeftBehind = 0.35f;
 
-    /// <summary>Follows the pointer instead of the item.</summary>
+    /// <summary>Follows the pointer in place of the item.</summary>
     public required Image ghost;
 
     Slot _slot = null!;
 
-    /// <summary>What is on its way; none: nothing.</summary>
+    /// <summary>The item that is being dragged, or null.</summary>
     public Item? Item { get; private set; }
 
     public void OnDragBegin(PointerEvent pointer)

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A place onto which items can be dragged.</summary>
+/// <summary>A target for dragged items.</summary>
 public sealed class ItemDrop : Component, IPointerDrop
 {
     public required Action<Item> onDrop;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Writes what an item is and what it can do.</summary>
+/// <summary>Shows the name, description and values of an item.</summary>
 public sealed class ItemNumbers
 {
     public required InventoryWeaponTextGUI textWeapon { get; init; }
@@ -52,7 +52,7 @@ public sealed class ItemNumbers
 
     public static Phrase NameOf(string item) => Phrase.Of($"item.{item}").Or(StringFormat(item));
 
-    /// <summary>"iron_sword-2" is called Iron Sword.</summary>
+    /// <summary>Turns the id "iron_sword-2" into the name Iron Sword.</summary>
     public static string StringFormat(string name)
     {
         var number = name.LastIndexOf('-');

@@ -1,15 +1,15 @@
 namespace Fenholt.Meta;
 
-/// <summary>Brings the inventory screen between the days up to date whenever it appears.</summary>
+/// <summary>Updates the inventory screen between the days whenever it opens.</summary>
 public sealed class MetaInventorySetup : Component
 {
     public required InventorySetup inventorySetupper;
     public InventoryPlayerSwitcher? inventoryPlayerSwitcher;
 
-    /// <summary>Shown first.</summary>
+    /// <summary>The hero that is shown first.</summary>
     public string heroID = DataStrings.Hero.Warrior;
 
-    /// <summary>Else only once.</summary>
+    /// <summary>Whether it updates every time it opens, and not only once.</summary>
     public bool setUpWhenEnabled = true;
 
     bool _hasRun;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The places at the hero's hand, while they are being filled.</summary>
+/// <summary>The slots of the quick bar on the inventory screen.</summary>
 public sealed class QuickBarEquipmentPanel : IInventorySlotsGroup
 {
     public List<ExpendableSlot> quickBarSlots = [];

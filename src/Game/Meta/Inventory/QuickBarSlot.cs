@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A slot whose item is used at once, by a click or by its key.</summary>
+/// <summary>A slot whose item is used directly, by a click or by its key.</summary>
 public sealed class QuickBarSlot : SlotAtHand, IPointerClick
 {
     public PlayerChangeHandler handler = null!;
@@ -15,7 +15,7 @@ public sealed class QuickBarSlot : SlotAtHand, IPointerClick
         useExpendable();
     }
 
-    /// <summary>Nothing is used while the game stands still, nor in vain.</summary>
+    /// <summary>Items cannot be used while the game is paused, or when they would have no effect.</summary>
     public void useExpendable()
     {
         if (World.Time.Scale == 1 && Item is ExpendableItem { Count: > 0 } item)

@@ -3,8 +3,8 @@ using System.Text;
 namespace Fenholt.Meta;
 
 /// <summary>
-/// Writes what the inventory's slots hold to a small text, for people to read: the inventory itself lives in the
-/// user's document. A line has an item's name and place, then the count and the places on the quick bar, or 1 for what is worn.
+/// Writes the contents of the inventory's slots to a small text file, for people to read. The inventory itself is saved in the user's document. Each
+/// line has the item's name and slot, then the count and the slots of the quick bar, or 1 for equipment that is worn.
 /// </summary>
 public sealed class SaveLoadManager : Component
 {
@@ -12,7 +12,7 @@ public sealed class SaveLoadManager : Component
 
     public required SlotManager _slotManager;
 
-    /// <summary>All that can lie in an inventory.</summary>
+    /// <summary>All items that can be in an inventory.</summary>
     public Item[] items = [];
 
     readonly List<string> _allEquipmentItems = [];

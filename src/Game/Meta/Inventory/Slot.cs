@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Fenholt.Meta;
 
 /// <summary>
-/// A place that can hold an item and shows it. It grows while it is selected: weakly by a tap, strongly
-/// while its item is worn, and then only force ends that.
+/// A slot that can contain an item and shows it. It grows while it is selected. A tap selects it weakly. While its item is worn it is strongly
+/// selected, and only a forced deselection ends that.
 /// </summary>
 public class Slot : Component
 {
@@ -19,7 +19,7 @@ public class Slot : Component
     public Image slotImage = null!;
     public Label? CountText;
 
-    /// <summary>Shown while its item is worn.</summary>
+    /// <summary>Shown while the item is worn.</summary>
     public SceneObject? wornMark;
 
     (Vector3 Slot, Vector3 Icon)? _initialScales;
@@ -28,7 +28,7 @@ public class Slot : Component
     public SlotManager? slotManager { get; private set; }
     public bool isEmpty => Item is null;
 
-    /// <summary>Its item is worn: only force ends this selection.</summary>
+    /// <summary>Whether the item is worn. Only a forced deselection ends this.</summary>
     public bool isEquipped { get; private set; }
 
     public Item? Item
@@ -44,14 +44,14 @@ public class Slot : Component
 
     public void Init(SlotManager manager) => slotManager = manager;
 
-    /// <param name="item">None: the slot is empty.</param>
+    /// <param name="item">Null empties the slot.</param>
     public void PutItemInSLot(Item? item)
     {
         Item = item;
         Refresh();
     }
 
-    /// <summary>What is used up leaves the slot. What the user does not own yet is only hinted at.</summary>
+    /// <summary>Removes a supply that is used up. Items that the user does not own yet are shown faintly.</summary>
     public virtual void Refresh()
     {
         if (Item is ExpendableItem { itemData.count: 0 }) Item = null;
@@ -93,7 +93,7 @@ public class Slot : Component
         GrowBy(0, 0);
     }
 
-    /// <summary>Puts its item on, or on the quick bar.</summary>
+    /// <summary>Equips the item or puts it on the quick bar.</summary>
     public virtual void UseItem()
     {
         Shake();

@@ -1,9 +1,9 @@
 namespace Fenholt.Meta;
 
-/// <summary>A place of the quick bar, and the key that uses what lies there.</summary>
+/// <summary>A slot of the quick bar, with the key that uses its item.</summary>
 public abstract class SlotAtHand : Slot
 {
-    /// <summary>Names it. Things with a key of their own put that in its place.</summary>
+    /// <summary>Shows the key. Items with a key of their own replace it.</summary>
     public required Label keyText;
 
     Phrase? _ownKey;

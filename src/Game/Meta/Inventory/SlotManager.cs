@@ -1,8 +1,8 @@
 namespace Fenholt.Meta;
 
 /// <summary>
-/// One inventory screen: which slot is selected, and the moment in which the next slot that is tapped takes the
-/// selected item. What the slots hold is read from the hero's record whenever that changes.
+/// One inventory screen with its selected slot. It also has a mode in which the selected item moves to the next slot that the player taps. The
+/// contents are read from the hero's record whenever that changes.
 /// </summary>
 public sealed class SlotManager : Component
 {
@@ -12,7 +12,7 @@ public sealed class SlotManager : Component
     public InventorySlotsGroup inventorySlotsPanel = new();
     public QuickBarEquipmentPanel quickBarEquipmentPanel = new();
 
-    /// <summary>Shown while a place for an item is awaited.</summary>
+    /// <summary>Shown while the player has to choose a slot for an item.</summary>
     public SceneObject? undoSelectionText;
 
     HeroEquipmentDataBridge? _hero;
@@ -22,7 +22,7 @@ public sealed class SlotManager : Component
 
     public Slot? selected { get; private set; }
 
-    /// <summary>The next slot that is tapped takes the selected item.</summary>
+    /// <summary>Whether the next slot that the player taps receives the selected item.</summary>
     public bool LockedNavigation { get; private set; }
 
     IInventorySlotsGroup[] Groups => [quickBarEquipmentPanel, inventorySlotsPanel, heroEquipmentPanel];
@@ -35,7 +35,7 @@ public sealed class SlotManager : Component
                 slot.Init(this);
     }
 
-    /// <summary>Shows what a hero has on and at hand.</summary>
+    /// <summary>Shows the equipment and the quick bar of a hero.</summary>
     public void Setup(HeroEquipmentDataBridge hero)
     {
         Forget();
@@ -45,14 +45,14 @@ public sealed class SlotManager : Component
         selected = null;
         NavigationLock(false);
         foreach (var slot in inventorySlotsPanel.inventorySlots) slot.DeSelect(forceDeselect: true);
-        // A supply that is used up keeps its place at hand.
+        // A supply that is used up keeps its slot on the quick bar.
         foreach (var record in hero.getEquippedItems())
             if (record.item_type != nameof(SlotType.Expendable) && inventorySlotsPanel.findSlotsWithItem(record.item_id).Length == 0)
                 Log.Error($"Item \"{record.item_id}\" that was equipped before is now not present in inventory");
         SetupInvWithHeroItemsFromData();
     }
 
-    /// <summary>Something to look at, and for keys and gamepad to begin with: what the hero wears, before all else.</summary>
+    /// <summary>Selects a slot to look at, from which keys and gamepad can start. Worn equipment comes first.</summary>
     public void SelectFirst()
     {
         var slots = inventorySlotsPanel.inventorySlots;
@@ -71,7 +71,7 @@ public sealed class SlotManager : Component
         }
         else if (!slot.isEmpty)
         {
-            // Keys and gamepad come back to it from the window that opens now.
+            // Keys and gamepad return to this slot from the window that opens now.
             slot.Get<Selectable>()?.Select();
             actionsWithItemPanel?.ShowActionsForItemInSLot(slot);
             DeselectSelected();
@@ -89,7 +89,7 @@ public sealed class SlotManager : Component
         OnDeselect?.Invoke();
     }
 
-    /// <summary>Refused for what lies on the quick bar already.</summary>
+    /// <summary>Returns false for items that are already on the quick bar.</summary>
     public bool tryGoToItemMoveMode(Item item)
     {
         if (IsWorn(item)) return false;
@@ -100,13 +100,13 @@ public sealed class SlotManager : Component
 
     public Slot[] findSlotsWithItem(Item item) => [.. Groups.SelectMany(group => group.findSlotsWithItem(item))];
 
-    /// <summary>The hero has it on or at hand, so that it lies in two places.</summary>
+    /// <summary>Whether the hero wears it or has it on the quick bar, so that it is shown in two slots.</summary>
     public bool IsWorn(Item item) => findSlotsWithItem(item).Length > 1;
 
-    /// <summary>Puts it on the hero, or on a free place of his quick bar.</summary>
+    /// <summary>Equips the hero with it, or uses a free slot of his quick bar.</summary>
     public void PutOn(Item item) => inventorySlotsPanel.Find(item)?.UseItem();
 
-    /// <summary>For what was dragged onto a place of the quick bar.</summary>
+    /// <summary>For items that were dragged onto a slot of the quick bar.</summary>
     public void PutOnQuickBar(Item item, ExpendableSlot slot)
     {
         if (item is ExpendableItem supply) _equipMag.EquipInSlot(supply, slot.slotId);
@@ -131,7 +131,7 @@ public sealed class SlotManager : Component
         quickBarEquipmentPanel.Setup(worn, _hero!);
     }
 
-    /// <summary>The record outlives the screen.</summary>
+    /// <summary>Unsubscribes, because the record exists longer than the screen.</summary>
     void Forget()
     {
         if (_hero is not null) _hero.onChange -= SetupInvWithHeroItemsFromData;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>One of the hero's stats as a gauge, and what an item would add to it or take from it.</summary>
+/// <summary>Shows one of the hero's stats as a bar, and how an item would change it.</summary>
 public sealed class StatChangeBar : Component
 {
     public required PlayerStatStore stat;
@@ -19,7 +19,7 @@ public sealed class StatChangeBar : Component
         if (number is not null) number.Text = Written(stat.OverallValue);
     }
 
-    /// <param name="valueToAdd">On top of what the hero has without the item in its place.</param>
+    /// <param name="valueToAdd">Added to the hero's value without his present item of that kind.</param>
     public void ShowStatChange(float valueToAdd)
     {
         var target = (stat.BaseValue + valueToAdd) / stat.MaxValue;
@@ -28,7 +28,7 @@ public sealed class StatChangeBar : Component
         if (number is not null && change != 0) number.Text = $"{Written(stat.OverallValue)} {(change > 0 ? "+" : "-")}{Written(MathF.Abs(change))}";
     }
 
-    /// <summary>Nobody counts tenths of some hundred points of health.</summary>
+    /// <summary>Decimals only matter for small values.</summary>
     static string Written(float value) => value.ToString(MathF.Abs(value) < 100 ? "0.#" : "0", CultureInfo.InvariantCulture);
 
     protected override void OnEnabled()

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The hero's stats beside his gear. While an item is selected they show what it would change.</summary>
+/// <summary>Shows the hero's stats beside his equipment. While an item is selected, they show how it would change them.</summary>
 public sealed class StatChangeWindow : Component
 {
     public required SlotManager slotManager;
@@ -8,7 +8,7 @@ public sealed class StatChangeWindow : Component
     public required StatChangeBar attackPowerBar;
     public required StatChangeBar defenseBar;
 
-    /// <summary>Shown around the bars while they compare.</summary>
+    /// <summary>Shown around the bars during a comparison.</summary>
     public required SceneObject backGround;
 
     StatChangeBar[] Bars => [healthBar, attackPowerBar, defenseBar];

@@ -1,4 +1,4 @@
 namespace Fenholt.Meta;
 
-/// <summary>Where on the hero something is worn. The names are part of the saves.</summary>
+/// <summary>The kind of equipment. Saves contain these names.</summary>
 public enum EquipmentType { HeadGear, Bracers, Armor, Weapon }

@@ -1,9 +1,9 @@
 namespace Fenholt.Meta;
 
-/// <summary>Something to wear or to fight with.</summary>
+/// <summary>A piece of clothing or a weapon.</summary>
 public class EquippableItem : Item
 {
-    /// <summary>What it is called among the looks of a hero's figure.</summary>
+    /// <summary>Its name among the looks of a hero's figure.</summary>
     public string itemName { get; init; } = "";
     public EquipmentType equipType { get; init; }
 }

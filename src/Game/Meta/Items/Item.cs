@@ -1,28 +1,28 @@
 namespace Fenholt.Meta;
 
-/// <summary>A kind of thing that heroes own; the user's record of the same id counts how many.</summary>
+/// <summary>A kind of item. The user's record with the same id contains how many he has.</summary>
 public class Item
 {
     public required string itemID { get; init; }
     public SlotType itemType { get; init; }
 
-    /// <summary>The picture that slots show.</summary>
+    /// <summary>The picture in the slots.</summary>
     public string image { get; init; } = "";
 
-    /// <summary>What it is good for, where numbers do not tell.</summary>
+    /// <summary>Describes the use of items without values.</summary>
     public Phrase about { get; init; } = Phrase.Empty;
 
-    /// <summary>What happens to the hero who uses it.</summary>
+    /// <summary>The effects on the hero who uses it.</summary>
     public List<ItemFunction> functions { get; init; } = [];
 
     public ItemInfoAccessor? itemData { get; set; }
 
-    /// <summary>-1 while no record is bound.</summary>
+    /// <summary>-1 while there is no record.</summary>
     public int Count => itemData?.count ?? -1;
 
     public void setItemData(ItemInfoAccessor? record) => itemData = record;
 
-    /// <summary>The user has more of it, also if he had never heard of such things.</summary>
+    /// <summary>Adds items to the user's inventory, also of a kind that he did not have before.</summary>
     public void AddTo(UserProgressAccessor.Inventory inventory, int count = 1)
     {
         if (inventory.FindItemData(itemID) is null)

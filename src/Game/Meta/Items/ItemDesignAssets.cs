@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>All kinds of items there are.</summary>
+/// <summary>All kinds of items.</summary>
 public sealed class ItemDesignAssets
 {
     public Item[] items = [];

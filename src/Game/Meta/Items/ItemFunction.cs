@@ -1,11 +1,11 @@
 namespace Fenholt.Meta;
 
-/// <summary>One change that an item makes to the hero, and how to take it back.</summary>
+/// <summary>One effect of an item on the hero, which can be undone.</summary>
 public abstract class ItemFunction
 {
     protected PlayerChangeHandler? changeHandler;
 
-    /// <summary>False where an item would only be wasted.</summary>
+    /// <summary>Whether the item would have an effect now.</summary>
     public virtual bool IsOfUse(PlayerChangeHandler handler) => true;
 
     public abstract void Function(PlayerChangeHandler handler);

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Something that lies in the land until the hero walks over it; from then on it is the user's.</summary>
+/// <summary>An item in the level that the hero picks up by walking over it.</summary>
 public sealed class Item_PickUp : Component
 {
     const float Seconds = 0.5f;

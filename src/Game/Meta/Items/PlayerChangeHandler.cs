@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets items change the hero whom it is attached to.</summary>
+/// <summary>Applies the effects of items to the hero.</summary>
 public sealed class PlayerChangeHandler : Component
 {
     public Player? player;
@@ -40,14 +40,14 @@ public sealed class PlayerChangeHandler : Component
         if (HasAnimator(nameof(ChangeAnimation))) Replace(exactClipName, newClip);
     }
 
-    /// <summary>Each clip gives way to the one at the same place in the other list.</summary>
+    /// <summary>Replaces each original clip by the new one at the same index.</summary>
     public void ChangeMultipleAnimations(Clip[] originalClips, Clip[] newClips)
     {
         if (!IsAttached("Actions can't change animations") || !_playerAnimator.Alive()) return;
         for (var i = 0; i < newClips.Length; i++) Replace(originalClips[i].Name, newClips[i]);
     }
 
-    /// <summary>Whatever else was replaced becomes its own again, too.</summary>
+    /// <summary>Also restores all other clips that were replaced.</summary>
     public void ChangeAnimationToDefault(string clipName)
     {
         if (!HasAnimator(nameof(ChangeAnimationToDefault))) return;

@@ -1,4 +1,4 @@
 namespace Fenholt.Meta;
 
-/// <summary>What a slot takes, and where an item fits.</summary>
+/// <summary>The type of a slot, and of the items that fit into it.</summary>
 public enum SlotType { Equipment, Expendable, Craft, Consumable }

@@ -1,13 +1,13 @@
 namespace Fenholt.Meta;
 
-/// <summary>A button of any shape: clicks beside its corners' polygon do nothing.</summary>
+/// <summary>A button of any shape. Clicks outside its polygon are ignored.</summary>
 public sealed class CustomButton : Component, IPointerClick, IPointerEnter, IPointerExit
 {
     public readonly SceneEvent onClick = [];
     public readonly SceneEvent onPointerEnter = [];
     public readonly SceneEvent onPointerExit = [];
 
-    /// <summary>In the element's own units, around its pivot.</summary>
+    /// <summary>In the units of the element, relative to its pivot.</summary>
     public Vector2[] polygon = [];
 
     public void OnPointerClick(PointerEvent eventData) => onClick.Invoke();

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Starts the next day from the map, or leads back to the menu.</summary>
+/// <summary>Starts the next day from the map, or returns to the menu.</summary>
 public sealed class LevelManager : Component
 {
     public const string LevelScene = "SceneForDemo_NewGraphic";
@@ -19,7 +19,7 @@ public sealed class LevelManager : Component
     bool _skippedBefore;
     UserInterface _userUI = null!;
 
-    /// <summary>The document's own record: what is written here is what the level finds.</summary>
+    /// <summary>The record in the user's document, which the level reads too.</summary>
     public SetTryProgressData currentSetTryDataObj { get; private set; } = null!;
 
     [Inject]
@@ -34,7 +34,7 @@ public sealed class LevelManager : Component
         if (currentSetTryDataObj.day_num == DayOfReview) World.Tasks.Forget(CreateReviewApp());
     }
 
-    /// <param name="isNight">The day is over already; only its night is played.</param>
+    /// <param name="isNight">Whether the day is skipped and only its night is played.</param>
     public void OpenStartModal(bool isNight)
     {
         (_skippedBefore, currentSetTryDataObj.skip_day) = (currentSetTryDataObj.skip_day, isNight);
@@ -42,14 +42,14 @@ public sealed class LevelManager : Component
         startSetWindow.SetLevelData(currentSetTryDataObj);
     }
 
-    /// <summary>The player has thought better of it.</summary>
+    /// <summary>Called when the player cancels.</summary>
     public void CloseStartModal()
     {
         currentSetTryDataObj.skip_day = _skippedBefore;
         startSetWindow.Close();
     }
 
-    /// <summary>In the morning and without a question.</summary>
+    /// <summary>Starts in the morning, without asking first.</summary>
     public void StartDay()
     {
         currentSetTryDataObj.skip_day = false;

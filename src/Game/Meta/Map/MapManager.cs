@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The land on the map: its clouds drift, and a tap on a zone starts the day there. A longer press only looks at it.</summary>
+/// <summary>The map: its clouds drift, and a tap on a zone starts the day there. A longer press only highlights the zone.</summary>
 public sealed class MapManager : Component
 {
     const float LongestTap = 0.25f;
@@ -42,6 +42,6 @@ public sealed class MapManager : Component
     }
 }
 
-/// <summary>A cloud that drifts to and fro between two places.</summary>
-/// <param name="speed">Units of the interface in a second.</param>
+/// <summary>A cloud that drifts back and forth between two positions.</summary>
+/// <param name="speed">Interface units per second.</param>
 public readonly record struct RectCloud(UIRect cloud, float firstPoisition, float secondPosition, float speed);

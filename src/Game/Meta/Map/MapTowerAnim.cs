@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The mill on the map: its blades go round and the caption beside it bobs.</summary>
+/// <summary>The mill on the map: its blades rotate, and the text beside it moves up and down.</summary>
 public sealed class MapTowerAnim : Component
 {
     public required UIRect blades;

@@ -1,9 +1,9 @@
 namespace Fenholt.Meta;
 
-/// <summary>A part of the map that lights up while it is chosen.</summary>
+/// <summary>A part of the map that is highlighted while it is selected.</summary>
 public sealed class MapZone : Component
 {
-    /// <summary>Grows meanwhile.</summary>
+    /// <summary>Grows while the zone is selected.</summary>
     public required UIRect activeState;
     public List<Image> zoneImages = [];
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Shows how near the blood moon is: a moon that changes with the days of a set, and a small one for each day.</summary>
+/// <summary>Shows how close the blood moon is: a large moon that changes with the days of a set, and a small one for each day.</summary>
 public sealed class MetaRedMoon : Component
 {
     const float FadeSeconds = 1, BlinkSeconds = 0.15f, BlinkAlpha = 0.2f, BlinkDelay = 1.1f;
@@ -9,10 +9,10 @@ public sealed class MetaRedMoon : Component
     /// <summary>Pictures for the days 0 to 10.</summary>
     public string[] moonStatesByDay = [];
 
-    /// <summary>For the days 0 to 9; the last state has none.</summary>
+    /// <summary>For the days 0 to 9. The last day has none.</summary>
     public Image[] smallMoonByDay = [];
 
-    /// <summary>Lies over the large moon and is clear at rest.</summary>
+    /// <summary>Covers the large moon during a change, and is transparent otherwise.</summary>
     public required Image nextMoonState;
 
     Image _moonImage = null!;

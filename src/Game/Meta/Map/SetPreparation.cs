@@ -3,8 +3,8 @@ namespace Fenholt.Meta;
 static class SetPreparation
 {
     /// <summary>
-    /// The running try of a set, ready for a level to start with it. A map that was never played gets its settlement,
-    /// and a day that was left midway goes on at its hour.
+    /// Prepares the current try of a set, so that a level can start with it. A map that was never played gets its first settlement. A day that the
+    /// player has left continues at the same hour.
     /// </summary>
     public static SetTryProgressData PrepareSetTry(this UserDataAccessService data, string mapId, string setId)
     {
@@ -19,7 +19,7 @@ static class SetPreparation
             map.SetDefaultProgress(mapConfig, data);
             map.SetInitializedTrue();
         }
-        // The fire burns from the first moment on: the map counts its beds, as the village does.
+        // The fire burns from the start, so the map already counts its room for pigs, as the level does.
         map.MakeRoomAtFire(setTry, GameMapDataAccessor.BedsAtFire);
         return setTry;
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Opens the list of sets and closes it again.</summary>
+/// <summary>Opens and closes the list of sets.</summary>
 public sealed class SetsListView : Component, IPointerClick
 {
     public required ScrollModal scroll;

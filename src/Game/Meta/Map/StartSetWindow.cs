@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Asks before a day begins.</summary>
+/// <summary>Asks for confirmation before a day starts.</summary>
 public sealed class StartSetWindow : Component
 {
     public required Label areYouSureQuestionText, title;

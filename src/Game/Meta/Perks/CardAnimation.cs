@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets a card lie face down, and turns it over.</summary>
+/// <summary>Shows a card face down, and turns it over.</summary>
 public sealed class CardAnimation
 {
     const float QuarterSeconds = 0.23f, SettleDelay = 0.30666667f, LineSeconds = 0.4f, LineEnd = 350;
@@ -8,13 +8,13 @@ public sealed class CardAnimation
     static readonly Vector3 s_lifted = new(1.25f, 1.25f, 1), s_lying = new(1.1f, 1.1f, 1);
     static readonly Quaternion s_onEdge = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI / 2);
 
-    /// <summary>The cover; once it is clear, a click on it picks the perk.</summary>
+    /// <summary>The cover of the card. When it is transparent, a click on it picks the perk.</summary>
     public required Button PickButton { get; init; }
 
-    /// <summary>A gleam that runs over the open card.</summary>
+    /// <summary>A light reflection that moves over the open card.</summary>
     public required UIRect whiteLine { get; init; }
 
-    /// <summary>All that turns.</summary>
+    /// <summary>Everything that turns.</summary>
     public required UIRect skillCard { get; init; }
     public SoundProvider? flipClip { get; init; }
     public SoundProvider? particlesClip { get; init; }
@@ -64,7 +64,7 @@ public sealed class CardAnimation
 
     public void SetDamperImage(string sprite) => _damperImage.Picture = sprite;
 
-    /// <summary>Shows the card face up at once.</summary>
+    /// <summary>Shows the card face up without an animation.</summary>
     public void DumperDeactive()
     {
         Uncover();

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The button with which a card stays on the table for the next roll.</summary>
+/// <summary>The button that keeps a card for the next deal.</summary>
 public sealed class CardLockStateView
 {
     const float Seconds = 0.15f;
@@ -9,7 +9,7 @@ public sealed class CardLockStateView
     public required Image lockerImage { get; init; }
     public required Image background { get; init; }
 
-    /// <summary>First for a locked card, then for a free one.</summary>
+    /// <summary>The first is for a locked card, the second for an unlocked one.</summary>
     public required string[] lockerSprites { get; init; }
     public required string[] bgSprites { get; init; }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Deals up to three perks face up. The player buys what he likes and locks what he cannot pay yet.</summary>
+/// <summary>Deals up to three perks face up. The player can buy them, or lock those that he cannot afford yet.</summary>
 public sealed class CardManager : Component, IDealer
 {
     const float OpeningSeconds = 0.2f, SecondsBetweenFlips = 0.23f;
@@ -12,7 +12,7 @@ public sealed class CardManager : Component, IDealer
     public PerkEquipmentPanel panel = new();
     public required CardButtonActionPanel ActionPanel;
 
-    /// <summary>Seconds between the old cards and the new ones.</summary>
+    /// <summary>Seconds between the removal of the old cards and the new ones.</summary>
     public float duration = 0.025f;
 
     LoadedConfigs _dataConfigs = null!;
@@ -46,7 +46,7 @@ public sealed class CardManager : Component, IDealer
         Roll();
     }
 
-    /// <summary>A video pays for one more roll only once.</summary>
+    /// <summary>Only one additional deal can be paid with a video.</summary>
     public void ChangeAdStatus(bool rolled)
     {
         Table.HasHadFreeDeal = rolled;
@@ -125,13 +125,13 @@ public sealed class CardManager : Component, IDealer
     {
         var (card, slot) = (Spawner.SpawnedCards[place]!, panel.GetFreeSlot()!);
         slot.Init(card.PerkData, card.RarityConfig);
-        // The slot must be in view, and where it will stay, before anything flies there.
+        // Scrolls first, because the card flies to the final position of the slot.
         scrollToElement.ScrollToTarget(slot.Rect);
         card.FlyTo(slot);
         CheckSpawnedCards();
         onPerkPicked?.Invoke();
     }
 
-    /// <summary>Nobody pays for a roll that cannot bring anything.</summary>
+    /// <summary>Prevents payment for a deal that could not bring anything new.</summary>
     void ShowRollButtons() => ActionPanel.ChangeRollButtonInteractable(!_isDealing && Table.CanDeal, true);
 }

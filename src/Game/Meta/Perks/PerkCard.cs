@@ -52,10 +52,10 @@ public sealed class PerkCard : Component
         PerkUI.RefusePrice();
     }
 
-    /// <summary>The hero has it now: its face leaves the card.</summary>
+    /// <summary>Called when the hero has bought it. Its picture flies to the slot.</summary>
     public void FlyTo(PerkSlot slot)
     {
-        // Nobody shall pay for the empty place.
+        // The empty card must not be bought again.
         Animation.PickButton.Interactable = false;
         LockState.UnlockAndDeactive();
         PerkUI.SelectedAnim(slot, Object.GetAbove<Canvas>()!, () =>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Fenholt.Meta;
 
-/// <summary>A perk at one of the places where they are for sale, as the device keeps it while it is locked.</summary>
+/// <summary>A perk in one of the places where perks are sold. The device saves it while it is locked.</summary>
 public sealed record PerkCardInfo
 {
     const float FirstCard = -380, NextCard = 380;

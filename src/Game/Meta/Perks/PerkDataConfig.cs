@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A perk as its designer made it; the balance configs give the numbers.</summary>
+/// <summary>The texts and pictures of a perk. Its values come from the balance table.</summary>
 public sealed class PerkDataConfig
 {
     public Phrase perkName = Phrase.Empty;
@@ -11,7 +11,7 @@ public sealed class PerkDataConfig
     public string? quality;
     public Vector2 perkSize = new(150);
 
-    /// <summary>The stats in the order in which a card lists them. What has no name is not shown.</summary>
+    /// <summary>The stats in the order of the card. Stats without a name are not shown.</summary>
     public readonly OrderedDictionary<string, float> PerkDataStats = [];
     public readonly OrderedDictionary<string, Phrase> PerkDataStatsNames = [];
 
@@ -23,7 +23,7 @@ public sealed class PerkDataConfig
 
     public OrderedDictionary<string, ResourceDataAccessor> Cost { get; private set; } = [];
 
-    /// <summary>The stats that the perk changes, by the names that the player sees.</summary>
+    /// <summary>The stats that the perk changes, with the names that the player sees.</summary>
     public IEnumerable<(string Stat, Phrase Name, float Bonus)> ShownStats =>
         from stat in PerkDataStats
         where stat.Value != 0 && PerkDataStatsNames.ContainsKey(stat.Key)
@@ -36,7 +36,7 @@ public sealed class PerkDataConfig
         quality = accessor.quality;
     }
 
-    /// <summary>In coins; what has no price is a gift.</summary>
+    /// <summary>The price in coins, or 0 if it has none.</summary>
     public int GetCost() => Cost.GetValueOrDefault(DataStrings.Resources.coins)?.resource_count ?? 0;
 
     public UIRect CreateImage(string sprite, string name, Vector2 size, SceneObject parent) => IconElement.Create(sprite, name, size, parent);

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The places for the hero's perks.</summary>
+/// <summary>The slots for the hero's perks.</summary>
 public sealed class PerkEquipmentPanel
 {
     public PerkSlot[] perkSlots = [];

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Fenholt.Meta;
 
-/// <summary>Stores the cards that the player keeps.</summary>
+/// <summary>Saves the cards that the player has locked.</summary>
 public sealed class PerkLockedStateContainer(Preferences preferences)
 {
     const string SavedKey = "SAVE_PERCK_LOCKED_KEY";
@@ -26,7 +26,7 @@ public sealed class PerkLockedStateContainer(Preferences preferences)
         try { return JsonSerializer.Deserialize<PerkCardInfo>(json); }
         catch (JsonException error)
         {
-            Log.Warning($"A locked card cannot be read and is dealt anew: {error.Message}");
+            Log.Warning($"A saved perk card cannot be read and is replaced by a new one: {error.Message}");
             return null;
         }
     }

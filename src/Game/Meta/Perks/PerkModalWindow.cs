@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Tells what a perk is and does.</summary>
+/// <summary>Explains a perk and its effects.</summary>
 public sealed class PerkModalWindow : Component
 {
     const float LineHeight = 70;
@@ -10,7 +10,7 @@ public sealed class PerkModalWindow : Component
     public required Image perkBg, perkIcon;
     public required Label perkName, perkRarity, perkAbout;
 
-    /// <summary>All three grow with the stats.</summary>
+    /// <summary>Their heights grow with the number of stats.</summary>
     public required UIRect frame, textBackground;
     public required Label text;
     public SoundProvider? openWindowSound;

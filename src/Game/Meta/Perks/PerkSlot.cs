@@ -1,12 +1,12 @@
 namespace Fenholt.Meta;
 
-/// <summary>A place for a perk of the hero; a click tells all about it.</summary>
+/// <summary>A slot for one of the hero's perks. A click opens its description.</summary>
 public sealed class PerkSlot : UserButton
 {
     public required Image bg;
     public required Image perkIcon;
 
-    /// <summary>With a <see cref="PerkModalWindow"/>.</summary>
+    /// <summary>Contains a <see cref="PerkModalWindow"/>.</summary>
     public Template? modalWindowTemplate;
     public SoundProvider? clickClip;
     public bool isOccupied;

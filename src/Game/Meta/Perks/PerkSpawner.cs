@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lays the cards of the perk table before the player.</summary>
+/// <summary>Creates the cards of the perk table.</summary>
 public sealed class PerkSpawner : Component
 {
     const float Height = 50, SecondsToLookAround = 0.25f;
@@ -13,13 +13,13 @@ public sealed class PerkSpawner : Component
 
     Container _container = null!;
 
-    /// <summary>At their places from the left, with those that were bought since the last deal.</summary>
+    /// <summary>The cards by place, from the left. Bought cards stay in the list until the next deal.</summary>
     public PerkCard?[] SpawnedCards { get; } = new PerkCard?[PerkTable.Places];
 
     [Inject]
     public void Construct(Container container) => _container = container;
 
-    /// <summary>Covered and one after the other. Those that are kept lie there already.</summary>
+    /// <summary>Creates the cards face down, one after another. Locked cards are already there.</summary>
     public IEnumerator<Wait> CreateNewCards(PerkTable table)
     {
         var dealer = Object.Require<CardManager>();
@@ -33,7 +33,7 @@ public sealed class PerkSpawner : Component
         yield return dealer.Pause(SecondsToLookAround);
     }
 
-    /// <param name="isOpen">It has lain there before.</param>
+    /// <param name="isOpen">Whether the player has already seen it.</param>
     public void CreateCard(PerkCardInfo cardInfo, PerkTable table, bool isOpen)
     {
         var card = _container.Create(skillCardPrefab, parent: spawnParent.Transform).Require<PerkCard>();

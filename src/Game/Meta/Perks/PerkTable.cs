@@ -3,8 +3,8 @@ using static Fenholt.Data.DataStrings;
 namespace Fenholt.Meta;
 
 /// <summary>
-/// Three places with perks for sale, from the left. What the player keeps stays there for a later deal, and all of it outlives the program
-/// until he has gone on to the map.
+/// Three places where perks are sold, from the left. Locked perks stay for a later deal. Everything is saved until the player has continued to the
+/// map.
 /// </summary>
 public sealed class PerkTable
 {
@@ -18,7 +18,7 @@ public sealed class PerkTable
     readonly PerkLockedStateContainer _kept;
     readonly int _mostPerks;
 
-    /// <param name="mostPerks">How many the hero has room for.</param>
+    /// <param name="mostPerks">The number of perks for which the hero has room.</param>
     public PerkTable(UserDataAccessService accessService, LoadedConfigs dataConfigs, GameRandom random, int mostPerks)
     {
         (_accessService, _dataConfigs, _random, _mostPerks) = (accessService, dataConfigs, random, mostPerks);
@@ -35,24 +35,24 @@ public sealed class PerkTable
 
     public event Action? Changed;
 
-    /// <summary>Tells the place of a perk that is the hero's now.</summary>
+    /// <summary>Raised with the place of a perk that the hero has bought.</summary>
     public event Action<int>? Bought;
 
-    /// <summary>What lies at each place, if anything.</summary>
+    /// <summary>The perk in each place, or null.</summary>
     public PerkCardInfo?[] PerkInfo { get; } = new PerkCardInfo?[Places];
 
     public GameCurrencyDataAccessor? Coins => _accessService.resources.getResource(Resources.coins);
 
-    /// <summary>Whether a deal would bring anything that does not lie there already.</summary>
+    /// <summary>Whether a deal would bring a new perk.</summary>
     public bool CanDeal => GetAppliedPerks().Count < _mostPerks && PerkInfo.Any(static card => card is not { locked: true }) && GetNewPerks().Count > 0;
 
-    /// <summary>Whether the hero could still get anything here.</summary>
+    /// <summary>Whether the hero could still get a perk here.</summary>
     public bool HasOffers => GetAppliedPerks().Count < _mostPerks && (PerkInfo.Any(static card => card is not null) || GetNewPerks().Count > 0);
 
-    /// <summary>Whether the player has not done with the last deal.</summary>
+    /// <summary>Whether the player has not finished with the last deal.</summary>
     public bool IsLaid => Prices.GetOffer(Roulettes.Perk) is not null;
 
-    /// <summary>Whether that was one for nothing.</summary>
+    /// <summary>Whether the last deal was free.</summary>
     public bool HasHadFreeDeal
     {
         get => Prices.GetOffer(Roulettes.Perk) is { free_roll_used: true };
@@ -65,7 +65,7 @@ public sealed class PerkTable
 
     public IReadOnlyList<string> GetAppliedPerks() => Hero.hero_stats_upgrades.appliedPerksIds;
 
-    /// <summary>Whether the player keeps what lies at a place.</summary>
+    /// <summary>Whether the player has locked the perk in a place.</summary>
     public bool GetState(int place) => PerkInfo[place] is { locked: true };
 
     public void Deal()
@@ -91,7 +91,7 @@ public sealed class PerkTable
         Changed?.Invoke();
     }
 
-    /// <returns>False when the hero has no room for it or cannot pay: nothing has changed then.</returns>
+    /// <returns>False if the hero has no room for it or too few coins. Nothing has changed then.</returns>
     public bool Buy(int place)
     {
         if (PerkInfo[place]?.config is not { } perk || GetAppliedPerks().Count >= _mostPerks || !(Coins?.value >= perk.GetCost())) return false;
@@ -119,7 +119,7 @@ public sealed class PerkTable
 
     RarityConfigData? GetRarityConfig(PerkDataConfig perk) => _dataConfigs.Rarity.OfQuality(perk.quality);
 
-    /// <summary>All that the hero could learn and that does not lie there.</summary>
+    /// <summary>All perks that the hero does not have and that are not on the table.</summary>
     List<PerkDataConfig> GetNewPerks() => _dataConfigs.Perks.FindAll(
         perk => !GetAppliedPerks().Contains(perk.perkID) && !PerkInfo.Any(card => card?.config == perk) && GetRarityConfig(perk) is not null);
 

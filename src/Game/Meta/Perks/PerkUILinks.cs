@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>The face of a card, which flies to its slot when the perk is picked.</summary>
+/// <summary>The face of a card. It flies to its slot when the perk is bought.</summary>
 public sealed class PerkUILinks
 {
     const float LineHeight = 35;
@@ -11,12 +11,12 @@ public sealed class PerkUILinks
 
     public required Image BackGround { get; init; }
 
-    /// <summary>Of the perk's picture, from the middle.</summary>
+    /// <summary>The position of the perk's picture, relative to the centre.</summary>
     public Vector2 IconPlace { get; init; }
     public required Label Name { get; init; }
     public required Label Description { get; init; }
 
-    /// <summary>Lies around the card that was picked.</summary>
+    /// <summary>Shown around the card that was picked.</summary>
     public required UIRect Frame { get; init; }
     public required UIRect CardValue { get; init; }
     public required Label costText { get; init; }
@@ -33,7 +33,7 @@ public sealed class PerkUILinks
         CardValue.Transform.ShakePosition(new Vector3(14, 0, 0), 0.3f, vibrato: 14).Unscaled();
     }
 
-    /// <param name="isOfUse">What changes nothing with the hero's present gear is grey.</param>
+    /// <param name="isOfUse">Whether a stat has an effect with the hero's present equipment. Others are shown in grey.</param>
     public void CalculateHeightAndPosition(PerkDataConfig perkData, Func<string, bool> isOfUse)
     {
         var (area, lines) = (Description.Area, 0);

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets plain buttons give a perk to the hero.</summary>
+/// <summary>Lets ordinary buttons give a perk to the hero.</summary>
 public sealed class PerksPicker
 {
     public Button[] pickButtons = [];
@@ -16,7 +16,7 @@ public sealed class PerksPicker
 
     public void ApplyPerk(PerkDataConfig cardData, UserDataAccessService accessService) => Apply(cardData, accessService);
 
-    /// <returns>False when the hero gets nothing for it.</returns>
+    /// <returns>False if the hero has received nothing.</returns>
     internal static bool Apply(PerkDataConfig cardData, UserDataAccessService accessService)
     {
         if (accessService.configs.getPerk(cardData.perkID ?? "") is not { } perk)

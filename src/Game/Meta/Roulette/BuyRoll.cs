@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The price of a roll. It grows with every payment and is kept in the user's document.</summary>
+/// <summary>The price of a roll. It increases with every payment, and is saved in the user's document.</summary>
 public sealed class BuyRoll : Component
 {
     const float DimmedAlpha = 0.8f;
@@ -10,7 +10,7 @@ public sealed class BuyRoll : Component
     public required Label priceText;
     public required Button buyButton;
 
-    /// <summary>Whoever closes the window finds the first price again.</summary>
+    /// <summary>Whether closing the window resets the price.</summary>
     public bool resetAfterDisable;
     public AudioSource? audioSource;
     public SoundProvider? buyClip;
@@ -30,7 +30,7 @@ public sealed class BuyRoll : Component
 
     public bool CheckMoney() => CurrentMoney >= priceCount;
 
-    /// <returns>Whether it was paid; else nothing has changed.</returns>
+    /// <returns>Whether the price was paid. If not, nothing has changed.</returns>
     public bool DecreaseResources()
     {
         if (!_dataAccessService.resources.tryDecreaseResourceCount(_resourceType, priceCount)) return false;
@@ -48,7 +48,7 @@ public sealed class BuyRoll : Component
         _buttonImage.Color = Color.White.WithAlpha(isEnough ? 1 : DimmedAlpha);
     }
 
-    /// <summary>Back to the first price.</summary>
+    /// <summary>Resets the price.</summary>
     public void Reset()
     {
         Price.ResetRoulete(rouleteId, rollType, _defaultCount);
@@ -56,7 +56,7 @@ public sealed class BuyRoll : Component
         UpdateTextAndButton();
     }
 
-    // Its neighbours ask for the price as soon as they are enabled.
+    // Done this early because other components ask for the price as soon as they are enabled.
     protected override void OnCreated()
     {
         _buttonImage = buyButton.Object.Require<Image>();
@@ -80,7 +80,7 @@ public sealed class BuyRoll : Component
     void UpdateRollValues(RouleteRollDataAccessor config)
     {
         (_resourceType, _defaultCount, _percent) = (config.resource_name, config.resource_count, config.increase_percent);
-        // What he has before him has made the next roll dearer.
+        // Keeps the price while an offer is open, because the player has paid for that.
         if (resetAfterDisable && Price.GetOffer(rouleteId) is null) Price.ResetRoulete(rouleteId, rollType, 0);
         Price.InitRoulete(rouleteId, rollType, _defaultCount, _resourceType);
         priceCount = Price.GetCurrentPrice(rouleteId, rollType);

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A window with perks or talents. It opens after a won day, too, while the game stands still.</summary>
+/// <summary>A window that deals perks or talents. It also opens after a won day, while the game is paused.</summary>
 public interface IDealer
 {
     bool ignoresTimeScale { get; }

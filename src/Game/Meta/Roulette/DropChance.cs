@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A thing in a weighted draw, with the first and the last of the numbers that bring it.</summary>
+/// <summary>An entry of a weighted draw, with the first and the last of its numbers.</summary>
 public sealed class DropChance
 {
     public readonly Vector2 chanceRatio;
@@ -14,7 +14,7 @@ public sealed class DropChance
 
     public bool Covers(int number) => chanceRatio.X <= number && number <= chanceRatio.Y;
 
-    /// <summary>Gives each thing as many numbers as its weight has percents, one thing after the other.</summary>
+    /// <summary>Gives each entry as many consecutive numbers as its weight in percent.</summary>
     public static List<DropChance> Table<T>(IEnumerable<T> things, Func<T, float> weight, Func<T, float, float, DropChance> chance, out int total)
     {
         var (table, sum) = (new List<DropChance>(), 0f);

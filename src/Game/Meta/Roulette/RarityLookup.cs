@@ -2,7 +2,7 @@ namespace Fenholt.Meta;
 
 public static class RarityLookup
 {
-    /// <returns>None for a name that the balance configs do not use.</returns>
+    /// <returns>Null for a name that the balance table does not use.</returns>
     public static RarityConfigData? OfQuality(this IReadOnlyList<RarityConfigData> rarities, string? quality)
     {
         RarityType? type = quality switch

@@ -1,19 +1,19 @@
 namespace Fenholt.Meta;
 
-/// <summary>Whoever leaves a wheel that rolls or awaits his choice comes back to the same roll.</summary>
+/// <summary>The stages of the talent wheel. If the player leaves it while it rolls or waits for his choice, he returns to the same roll.</summary>
 public enum Wheel { Opens, Rolls, Awaits, Chosen }
 
-/// <summary>Spins three talents, of which the player takes one: for good, or for the rest of the set.</summary>
+/// <summary>Rolls three talents, of which the player chooses one. It is permanent, or lasts for the rest of the set.</summary>
 public sealed partial class RouleteManager : Component, IDealer
 {
     const float OpeningSeconds = 0.25f, SecondsBetweenClicks = 0.05f, SecondsBetweenPrizes = 0.3f;
 
-    /// <summary>Pops up when the roulette opens.</summary>
+    /// <summary>Grows when the window opens.</summary>
     public required UIRect MainObject;
     public List<RouleteSlot> slots = [];
     public TalentRouleteAnimation anim = new();
 
-    /// <summary>Roll once more, for a video or for money.</summary>
+    /// <summary>The buttons that roll again, for a video or for money.</summary>
     public Button? rollAd, rollCoin;
     public BuyRoll? buyRoll;
     public bool basicTalent;
@@ -26,7 +26,7 @@ public sealed partial class RouleteManager : Component, IDealer
     ContiniousStatUpgradeConfigAccessor[] _statsUpgradeData = [];
     bool _adRolled;
 
-    /// <summary>It is the hero's, and the window still shows which one.</summary>
+    /// <summary>Raised as soon as the hero has the talent, while the window still shows it.</summary>
     public event Action? OnTalentTaken;
     public event Action<SpawnedTalent>? OnSkillSelected;
     public event Action? OnTalentsSpawned;
@@ -36,7 +36,7 @@ public sealed partial class RouleteManager : Component, IDealer
     public Wheel State { get; private set; }
     public TalentSpawner Spawner { get; private set; } = null!;
 
-    /// <summary>What the present roll has won, slot by slot.</summary>
+    /// <summary>The results of the current roll, slot by slot.</summary>
     public List<SpawnedTalent> spawnedTalents { get; } = [];
 
     string Id => basicTalent ? DataStrings.Roulettes.Continious : DataStrings.Roulettes.Temps;
@@ -68,7 +68,7 @@ public sealed partial class RouleteManager : Component, IDealer
         StartRoutine(AwaitLanding());
     }
 
-    /// <summary>A video pays for one more roll only once.</summary>
+    /// <summary>Only one additional roll can be paid with a video.</summary>
     public void ChangeAdStatus(bool rolled)
     {
         _adRolled = rolled;
@@ -108,7 +108,7 @@ public sealed partial class RouleteManager : Component, IDealer
         });
     }
 
-    /// <summary>Whoever is quick may choose before all reels stand, but he pays for no other roll until then.</summary>
+    /// <summary>The player may choose before all reels have stopped, but can only pay for another roll afterwards.</summary>
     void Turn(Wheel state)
     {
         State = state;
@@ -130,7 +130,7 @@ public sealed partial class RouleteManager : Component, IDealer
         }
     }
 
-    /// <summary>What it had won when the program was ended; none: nothing, or something that the game no longer knows.</summary>
+    /// <summary>The roll that was saved before the program ended. Null if there is none, or if the game no longer knows one of its talents.</summary>
     List<(AbilityData Talent, RarityConfigData Rarity)>? ReadOffer()
     {
         var won = from entry in Offer?.dealt ?? []
@@ -201,7 +201,7 @@ public sealed partial class RouleteManager : Component, IDealer
         }
     }
 
-    // The slots land one after the other, each with its own sound.
+    // The reels stop one after another, each with its own sound.
     IEnumerator<Wait> PlayMoveEndSlotSound()
     {
         yield return this.Pause(slots.Min(static slot => slot.Duration));

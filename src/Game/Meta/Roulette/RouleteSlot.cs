@@ -2,25 +2,25 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>One reel of the talent roulette, with what it says about its talent.</summary>
+/// <summary>One reel of the talent wheel, with the texts about its talent.</summary>
 public sealed class RouleteSlot
 {
     public required int SlotID { get; init; }
 
-    /// <summary>Takes the talent.</summary>
+    /// <summary>Chooses the talent.</summary>
     public required Button SlotButton { get; init; }
 
-    /// <summary>The reel: its children stand one below the other, and the first one is the winner.</summary>
+    /// <summary>The reel. Its icons stand in a column, and the first one wins.</summary>
     public required UIRect Layout { get; init; }
     public required float Duration { get; init; }
 
-    /// <summary>The icons on the reel.</summary>
+    /// <summary>The number of icons on the reel.</summary>
     public required int Count { get; init; }
     public required Label type { get; init; }
     public required Label additiveStat { get; init; }
     public required Label changes { get; init; }
 
-    /// <summary>The winner of the present roll.</summary>
+    /// <summary>The winning icon of the current roll.</summary>
     public UIRect? SkillIcon { get; private set; }
     public UIRect SlotButtonRect => SlotButton.Object.Require<UIRect>();
 
@@ -29,7 +29,7 @@ public sealed class RouleteSlot
     public void ActiveText() => ShowTexts(true);
     public void HideText() => ShowTexts(false);
 
-    /// <summary>Turns the reel back to its last icon.</summary>
+    /// <summary>Moves the reel back to its last icon.</summary>
     public void CalculateAndSetNewPosition() => Layout.AnchoredPosition = new(0, (Count - 1) * AbilityData.skillSize.Y - 0.5f);
 
     public void SetTalentStats(

@@ -1,4 +1,4 @@
 namespace Fenholt.Meta;
 
-/// <summary>What one slot of the roulette has won.</summary>
+/// <summary>The result of one slot of the talent wheel.</summary>
 public sealed record SpawnedTalent(int SlotID, AbilityData Talent, RarityConfigData Rarity);

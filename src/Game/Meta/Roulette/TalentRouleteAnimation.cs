@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Spins the reels of the talent roulette, lights up what is rare, and lets the chosen slot answer.</summary>
+/// <summary>Animates the reels of the talent wheel, highlights rare results, and confirms the chosen slot.</summary>
 public sealed class TalentRouleteAnimation
 {
     static readonly Vector2 s_landed = new(1.04f), s_chosen = new(1.15f);

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Decides what the talent roulette shows, and makes its icons.</summary>
+/// <summary>Chooses what the talent wheel shows, and creates its icons.</summary>
 public sealed class TalentSpawner(GameRandom random)
 {
     const string LevelRequirement = "user_lvl";
 
-    /// <summary>So few talents left to raise must stand on several slots.</summary>
+    /// <summary>With only this many talents left to raise, several slots may show the same one.</summary>
     const int TooFew = 2;
 
     UserDataAccessService _accessSevice = null!;
@@ -22,7 +22,7 @@ public sealed class TalentSpawner(GameRandom random)
         _tempsTalents = accessSevice.configs.getTempStatUpgradeConfigs();
     }
 
-    /// <summary>A talent whose level the hero may raise for good.</summary>
+    /// <summary>A talent whose permanent level the hero may raise.</summary>
     public AbilityData GetBasicDataNoDuplicates(List<SpawnedTalent> spawnedTalents)
     {
         var open = _dataConfigs.Talents.FindAll(talent => CheckLevel(talent.skillID));
@@ -59,13 +59,13 @@ public sealed class TalentSpawner(GameRandom random)
         return _dataConfigs.Rarity.Find(rarity => rarity.IsNumberInRange(number)) ?? _dataConfigs.Rarity[0];
     }
 
-    /// <param name="rect">The talent's picture; it lies on that of its rarity.</param>
+    /// <param name="rect">The picture of the talent, which lies on that of its rarity.</param>
     public void CreateTalent(AbilityData abilityData, RarityConfigData rarityConfig, SceneObject parent, out UIRect rect) =>
         rect = abilityData.CreateSkillImage(abilityData.CreateBackgroundImage(rarityConfig.background, parent).Object);
 
     public void CreateRandomTalent(SceneObject parent) => CreateTalent(GetRandomData(), GeRandomtConfig(), parent, out _);
 
-    /// <summary>Whether the hero may learn more of a talent now.</summary>
+    /// <summary>Whether the hero may raise this talent now.</summary>
     public bool CheckLevel(string skillID)
     {
         var (hero, talent) = (Hero.level, Hero.hero_stats_upgrades.getTalentLevel(skillID));
@@ -81,7 +81,7 @@ public sealed class TalentSpawner(GameRandom random)
             || level.requirements.Count == 0;
     }
 
-    /// <summary>Whether the slots may show the same talent.</summary>
+    /// <summary>Whether several slots may show the same talent.</summary>
     public bool CheckIf() => CountRaised() >= _dataConfigs.Talents.Count - TooFew;
 
     /// <summary>Whether any talent can still be raised.</summary>

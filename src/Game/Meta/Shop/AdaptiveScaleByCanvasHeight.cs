@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Makes something taller on high canvases.</summary>
+/// <summary>Makes an element taller on high canvases.</summary>
 public sealed class AdaptiveScaleByCanvasHeight : Component
 {
     const float Low = 104, High = 119, HighFrom = 1150;

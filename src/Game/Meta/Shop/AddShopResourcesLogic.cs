@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Hands out what the market sells.</summary>
+/// <summary>Gives the player what the market sells.</summary>
 public sealed class AddShopResourcesLogic
 {
     const int LastDraw = 10;
@@ -25,9 +25,10 @@ public sealed class AddShopResourcesLogic
     public void AddCoins(int count) => AddResources(DataStrings.Resources.coins, count);
 
     /// <summary>
-    /// One more of anything, also of gear that the user has. After too many misses it is a supply, so that no price is paid for nothing.
+    /// Adds one of any item, also of equipment that the user already has. After too many failed draws it adds a supply, so that the player always
+    /// gets something for the price.
     /// </summary>
-    /// <param name="count">Of the draws that have been made.</param>
+    /// <param name="count">The number of draws so far.</param>
     public Item AddRandomItem(int count)
     {
         for (var draw = count - 1; draw < LastDraw; draw++)
@@ -40,7 +41,7 @@ public sealed class AddShopResourcesLogic
         return AddRandomSupply();
     }
 
-    /// <summary>One more of something that is used up.</summary>
+    /// <summary>Adds a random supply.</summary>
     public Item AddRandomSupply()
     {
         var supply = _random.Pick(_items.items.OfType<ExpendableItem>().ToArray());
@@ -54,10 +55,10 @@ public sealed class AddShopResourcesLogic
     public Item? FindItem(string id) => _items.findItem(id);
 }
 
-/// <summary>Made when the first offer asks for it.</summary>
+/// <summary>Creates the market's service when the first offer needs it.</summary>
 public sealed class ShopInstaller : Installer
 {
-    /// <summary>All kinds that there are.</summary>
+    /// <summary>All kinds of items.</summary>
     public required Item[] items;
 
     public override void InstallBindings()

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The shelf with the boxes. Whoever buys one sees it open.</summary>
+/// <summary>The shelf with the boxes. A bought box opens in a window.</summary>
 public sealed class BoxesContainer : Component
 {
     public required ModalBoxViewNew _modalBoxView;

@@ -52,7 +52,7 @@ public sealed class BuyGoldItem : ShopItemBase
         OnBuySuccess?.Invoke();
     }
 
-    /// <summary>Who ends the break early gets nothing, and may try again.</summary>
+    /// <summary>If the player ends the break early, he gets nothing and may try again.</summary>
     void BuyByAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
         ForBreak.Have(OnReward);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>A tool for gems, as long as there is room for one more.</summary>
+/// <summary>A tool for gems, as long as there is room for it.</summary>
 public sealed class BuyInstrumentItem : ShopItemBase
 {
     const int MillisecondsToRest = 800;
@@ -28,7 +28,7 @@ public sealed class BuyInstrumentItem : ShopItemBase
 
     public void BuyInstrument()
     {
-        // A full stock would take the price and refuse the tool.
+        // A full stock would take the price but refuse the tool.
         if (!IsOpen || !Pay(_price, DataStrings.Resources.gems)) return;
         AddInstrument();
         OnBuySuccess?.Invoke();

@@ -1,14 +1,14 @@
 namespace Fenholt.Meta;
 
-/// <summary>One of the drawn trades. Each sells once per visit.</summary>
+/// <summary>One of the trades that were drawn. Each can be bought once per visit.</summary>
 public sealed class BuyTradeItem : ShopItemBase
 {
-    /// <summary>Checked before anything is paid.</summary>
+    /// <summary>Checked before the player pays.</summary>
     public Func<TradeItem, bool> hasRoom = static _ => true;
 
     bool _isSold;
 
-    /// <summary>The price has been paid.</summary>
+    /// <summary>Raised when the price has been paid.</summary>
     public event Action<TradeItem>? OnBuy;
 
     public TradeItem? Trade { get; private set; }

@@ -1,4 +1,4 @@
 namespace Fenholt.Meta;
 
-/// <summary>What coins are paid with.</summary>
+/// <summary>How coins are paid for.</summary>
 public enum BuyType { None, Golds, Gems, Ads }

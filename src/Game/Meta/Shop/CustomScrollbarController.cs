@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets a bar beside a scrolled list show and set where the list stands.</summary>
+/// <summary>Connects a scroll bar with a scrolled list.</summary>
 public sealed class CustomScrollbarController : Component, IPointerScroll
 {
     public required ScrollView _scrollRect;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>A tool that was bought hops off its card.</summary>
+/// <summary>Lets a bought tool jump off its card.</summary>
 public sealed class DoBuyInstrumentAnimation : Component
 {
     const int MillisecondsToComplete = 600, MillisecondsToRest = 500;
@@ -14,7 +14,7 @@ public sealed class DoBuyInstrumentAnimation : Component
 
     public void Initialize(Image icon) => _instrumentIcon = icon;
 
-    /// <param name="complete">Not called while the one before still hops.</param>
+    /// <param name="complete">Not called if the previous animation is still running.</param>
     public void PlayAnimation(Action complete)
     {
         if (_sequence is not null) return;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Something stirs now and then, as if there were somebody in it.</summary>
+/// <summary>Lets an object move now and then, as if something were alive in it.</summary>
 public sealed class DoPunchAnimation : Component
 {
     const float Growth = 1.02f;

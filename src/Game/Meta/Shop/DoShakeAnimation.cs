@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Grows and shrinks by turns.</summary>
+/// <summary>Grows and shrinks repeatedly.</summary>
 public sealed class DoShakeAnimation : Component
 {
     const int Endless = int.MaxValue;

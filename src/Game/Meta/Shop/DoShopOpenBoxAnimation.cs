@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The steps in which a box opens.</summary>
+/// <summary>The animations of a box that opens.</summary>
 public sealed class DoShopOpenBoxAnimation(Tweens tweens)
 {
     const float Shade = 0.3f;
@@ -9,7 +9,7 @@ public sealed class DoShopOpenBoxAnimation(Tweens tweens)
         .Append(icon.Transform.ScaleTo(1.25f, 0.3f).From(new Vector3(0.2f)))
         .Append(icon.Transform.ScaleTo(1.05f, 0.2f));
 
-    /// <summary>It bulges and shakes.</summary>
+    /// <summary>The box shakes and changes its shape.</summary>
     public Sequence BoxOpenAnimation(UIRect box) => tweens.Sequence()
         .Insert(0, box.Transform.ScaleYTo(0.85f, 1.5f))
         .Insert(0, box.Transform.MoveLocalYTo(-90, 1.5f))
@@ -25,7 +25,7 @@ public sealed class DoShopOpenBoxAnimation(Tweens tweens)
             .Insert(0.25, icon.FadeTo(1, 0.4f));
     }
 
-    /// <summary>The item makes room for its name and its numbers, which come one after the other.</summary>
+    /// <summary>The item moves aside for its name and its values, which appear one after another.</summary>
     public Sequence ViewItemInfoAnimation(ShopIconInfo icon, IReadOnlyList<UIRect> rows, Image rowsBackground)
     {
         var steps = tweens.Sequence()

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Numbers the gifts of the day.</summary>
+/// <summary>Numbers the daily gifts.</summary>
 public sealed class GemContainer : Component
 {
     public ShopDailyGemsItem[] _dailyButtons = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The scroll on which a box opens: it stirs, it bursts, and tells what was in it.</summary>
+/// <summary>The window in which a box opens and shows its contents.</summary>
 public sealed class ModalBoxViewNew : Component
 {
     const float SecondsToUnroll = 0.35f, SecondsToWonder = 0.5f;
@@ -10,7 +10,7 @@ public sealed class ModalBoxViewNew : Component
     public required ShopWeaponInfo _weaponInfo;
     public required ShopArmourInfo _armourInfo;
 
-    /// <summary>Tells light armour from heavy.</summary>
+    /// <summary>Shows the weight of the armour.</summary>
     public required Image armourIcon;
     public required ParticleSystem _openParticle;
     public required AudioSource _audioSource;
@@ -26,7 +26,7 @@ public sealed class ModalBoxViewNew : Component
     [Inject]
     public void Construct(UserDataAccessService dataAccess) => _data = dataAccess;
 
-    /// <param name="item">What is in the box, and the user's already.</param>
+    /// <param name="item">The contents of the box, which the user already owns.</param>
     public void OpenModal(Item item, string boxImage)
     {
         _scrollModal.Object.SetActive(true);

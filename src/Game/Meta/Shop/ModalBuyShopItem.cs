@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Thanks the player and shows what he has bought.</summary>
+/// <summary>Thanks the player and shows the bought item.</summary>
 public sealed class ModalBuyShopItem : Component
 {
     public required Canvas _canvas;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>What cannot be had at the moment fades, and tells why in place of its price.</summary>
+/// <summary>The card of an offer. If it is not available, it is faded and shows the reason instead of the price.</summary>
 public sealed class OfferCard : Component
 {
     const float Faded = 0.55f;
@@ -8,7 +8,7 @@ public sealed class OfferCard : Component
     public required SceneObject price;
     public required Label later;
 
-    /// <param name="whyNot">None: it comes back with the next day of the calendar.</param>
+    /// <param name="whyNot">Null if the offer returns on the next calendar day.</param>
     public void Show(bool isOpen, Phrase? whyNot = null)
     {
         price.SetActive(isOpen);

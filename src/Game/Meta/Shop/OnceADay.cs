@@ -1,7 +1,7 @@
 namespace Fenholt.Meta;
 
-/// <summary>Something that each player may have once on each calendar day.</summary>
-/// <param name="key">Under it the device remembers when he had it last.</param>
+/// <summary>Something that each player may have once per calendar day.</summary>
+/// <param name="key">The key under which the device saves when he last had it.</param>
 public sealed class OnceADay(UserDataAccessService player, string key)
 {
     public bool IsOpen
@@ -9,7 +9,7 @@ public sealed class OnceADay(UserDataAccessService player, string key)
         get
         {
             if (player.preferences.GetTime(key) is not { } last) return true;
-            // Somebody has set the clock back: he need not wait until it has caught up, only until tomorrow.
+            // If the clock was set back, the player only has to wait until tomorrow, and not until it has caught up.
             if (last > Now) player.preferences.SetTime(key, Now);
             return last.Date < Now.Date;
         }
@@ -17,7 +17,7 @@ public sealed class OnceADay(UserDataAccessService player, string key)
 
     DateTime Now => player.World.Clock.GetLocalNow().DateTime;
 
-    /// <summary>A game that is killed in between gives it twice rather than never.</summary>
+    /// <summary>Saves the gift first: if the program is killed in between, the player gets it twice instead of never.</summary>
     public void Have(Action give)
     {
         if (!IsOpen) return;

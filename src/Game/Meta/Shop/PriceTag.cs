@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Writes a price on the label beside it, in red while the player has less.</summary>
+/// <summary>Writes a price on the label of its object, in red while the player has too little.</summary>
 public sealed class PriceTag : Component
 {
     UserDataAccessService _data = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The rows that tell about a piece of armour.</summary>
+/// <summary>The rows about a piece of armour.</summary>
 public sealed class ShopArmourInfo
 {
     public required InventoryArmourTextGUI TextArmour { get; init; }

@@ -1,13 +1,13 @@
 namespace Fenholt.Meta;
 
-/// <summary>A box for gems, or one a day for a short break. The last box of a visit closes the shelf for a day.</summary>
+/// <summary>A box for gems, or one a day for a short break. When all boxes have been bought, the shelf is closed for a day.</summary>
 public sealed class ShopBoxItem : Component
 {
     const string LAST_PURCHASE_TIME_KEY = "LAST_PURCHASE_TIME_KEY", BOX_ID_KEY = "BOX_ID_KEY", LastBreakKey = "BoxForBreak";
 
     static readonly TimeSpan s_timeToFill = TimeSpan.FromHours(24);
 
-    /// <summary>Its name in the balance data.</summary>
+    /// <summary>Its name in the balance table.</summary>
     public string offer = "";
     public required OfferCard gemsCard, adsCard;
     public required Button _gemsButton;
@@ -15,13 +15,13 @@ public sealed class ShopBoxItem : Component
     public required PriceTag _priceText;
     public required Image _boxIcon;
 
-    /// <summary>How many of the boxes are gone.</summary>
+    /// <summary>Shows how many boxes have been bought.</summary>
     public required Image _fillImage;
 
-    /// <summary>A box was paid for.</summary>
+    /// <summary>Raised when a box has been bought or earned.</summary>
     public event Action<ShopBoxItem>? OnBuySuccess;
 
-    /// <summary>The player has too few gems.</summary>
+    /// <summary>Raised when the player has too few gems.</summary>
     public event Action? OnBuyFailed;
 
     UserDataAccessService _dataAccessService = null!;
@@ -68,7 +68,7 @@ public sealed class ShopBoxItem : Component
         OnBuySuccess?.Invoke(this);
     }
 
-    /// <summary>A box is counted when it is earned: who ends the break early may try again.</summary>
+    /// <summary>The box is only counted when it is earned, so a player who ends the break early may try again.</summary>
     public void BuyBoxForAds() => _rewardedAdsController?.ShowRewardedVideo(() =>
     {
         ForBreak.Have(() => OnBuySuccess?.Invoke(this));

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets the market be heard: every click, every purchase, and whatever the player cannot pay.</summary>
+/// <summary>Plays the sounds of the market: for clicks, purchases, and prices that the player cannot pay.</summary>
 public sealed class ShopController : Component
 {
     public required BoxesContainer _boxesContainer;
@@ -42,7 +42,7 @@ public sealed class ShopController : Component
         foreach (var button in _buttons) button.OnBuySuccess = button.OnBuyFailed = null;
     }
 
-    /// <summary>Two shelves may sell the same tool.</summary>
+    /// <summary>Several cards may sell the same tool.</summary>
     void RefreshOthers()
     {
         foreach (var button in _buttons)

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Gems for nothing, once on each calendar day.</summary>
+/// <summary>Free gems, once per calendar day.</summary>
 public sealed class ShopDailyGemsItem : Component
 {
     const string LastTimeKey = "DailyGemsItem";
@@ -9,7 +9,7 @@ public sealed class ShopDailyGemsItem : Component
     public required Button _button;
     public required Label nameText;
 
-    /// <summary>Its name in the balance data.</summary>
+    /// <summary>Its name in the balance table.</summary>
     public string offer = "";
 
     OnceADay? _gift;
@@ -41,7 +41,7 @@ public sealed class ShopDailyGemsItem : Component
         InteractableButton();
     }
 
-    /// <summary>Midnight may have passed since the market was open.</summary>
+    /// <summary>The day may have changed since the market was last open.</summary>
     protected override void OnEnabled()
     {
         if (_gift is not null) InteractableButton();

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The box that opens, and what comes out of it with its name.</summary>
+/// <summary>The box that opens, and its contents with their name.</summary>
 public sealed class ShopIconInfo
 {
     public required UIRect ItemIconContainer { get; init; }
@@ -10,7 +10,7 @@ public sealed class ShopIconInfo
     public required Image BoxIcon { get; init; }
     public required Label ItemName { get; init; }
 
-    /// <summary>Whether it is new, or how many there are now.</summary>
+    /// <summary>Whether the item is new, or how many of it the player has now.</summary>
     public required Label ItemRarity { get; init; }
 
     public UIRect BoxIconTransform => BoxIcon.Area;

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>An offer of the market and the button that buys it. What it is and costs stands in the balance data.</summary>
+/// <summary>An offer of the market with its button. Its contents and price are in the balance table.</summary>
 public abstract class ShopItemBase : Component
 {
     public required OfferCard card;
@@ -8,10 +8,10 @@ public abstract class ShopItemBase : Component
     public required Image _icon;
     public required Label _nameText;
 
-    /// <summary>None where nothing is paid.</summary>
+    /// <summary>Null for offers without a price.</summary>
     public PriceTag? _priceText;
 
-    /// <summary>Its name in the balance data.</summary>
+    /// <summary>Its name in the balance table.</summary>
     public string offer = "";
 
     public Action? OnBuySuccess;
@@ -19,10 +19,10 @@ public abstract class ShopItemBase : Component
 
     protected UserDataAccessService Data { get; private set; } = null!;
 
-    /// <summary>It can be had now, if the player can pay.</summary>
+    /// <summary>Whether it is available now, apart from the price.</summary>
     protected virtual bool IsOpen => true;
 
-    /// <summary>Told when it cannot be had. None: it comes back tomorrow.</summary>
+    /// <summary>Why it is not available. Null: it returns tomorrow.</summary>
     protected virtual Phrase? WhyNot => null;
 
     [Inject]
@@ -30,7 +30,7 @@ public abstract class ShopItemBase : Component
 
     public void RegisterButton(Action callback) => _button.onClick.AddListener(callback);
 
-    /// <summary>The button rests for a while, so that nobody buys twice by mistake.</summary>
+    /// <summary>Disables the button for a while, so that the player does not buy twice by mistake.</summary>
     /// <param name="delay">In milliseconds.</param>
     public void InteractableButton(int delay)
     {
@@ -38,7 +38,7 @@ public abstract class ShopItemBase : Component
         World.Tasks.Forget(Rest(delay));
     }
 
-    /// <summary>Shows what has changed while something else was bought.</summary>
+    /// <summary>Updates the card, because another purchase may have changed it.</summary>
     public virtual void Refresh()
     {
         _button.Interactable = IsOpen;

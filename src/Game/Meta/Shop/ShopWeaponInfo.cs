@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The rows that tell about a weapon, or what a supply is good for.</summary>
+/// <summary>The rows about a weapon, or the description of a supply.</summary>
 public sealed class ShopWeaponInfo
 {
     public required InventoryWeaponTextGUI TextWeapon { get; init; }

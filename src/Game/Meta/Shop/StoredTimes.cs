@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Moments that the device remembers from one start to the next.</summary>
+/// <summary>Saves points in time on the device.</summary>
 static class StoredTimes
 {
     public static DateTime? GetTime(this Preferences preferences, string key) =>

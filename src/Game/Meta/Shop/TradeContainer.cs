@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Draws the trades for each visit to the market and delivers what is bought.</summary>
+/// <summary>Draws the trades for each visit to the market, and delivers what is bought.</summary>
 public sealed class TradeContainer : Component
 {
     public required Template _shopModalPrefab;
     public required BuyTradeItem[] _tradeItemsView;
 
-    /// <summary>What an entry of the balance data looks like.</summary>
+    /// <summary>Converts an entry of the balance table into a trade.</summary>
     public required Func<ShopOfferDataAccessor, TradeItem> read;
 
     Container _container = null!;
@@ -28,7 +28,7 @@ public sealed class TradeContainer : Component
         for (var i = 0; i < trades.Count; i++) _tradeItemsView[i].Initialize(trades[i]);
     }
 
-    /// <summary>One trade may come up more than once. Tools for which there is no room are drawn only if nothing else is left.</summary>
+    /// <summary>The same trade may be drawn several times. Tools without room in the stock are only drawn if nothing else is left.</summary>
     public List<TradeItem> GetRandomItems(TradeItem[] array, int numberOfElements)
     {
         var (drawn, candidates) = (new List<TradeItem>(), array.ToList());

@@ -1,8 +1,8 @@
 namespace Fenholt.Places;
 
 /// <summary>
-/// Comes each day with a chest and with pigs in chains, whom the hero can buy free. At sunset it goes on, unless somebody
-/// is still for sale.
+/// Comes each day with a chest and with pigs in chains, which the hero can buy free. It leaves at sunset, unless a pig is
+/// still for sale.
 /// </summary>
 public sealed class Caravan : Component
 {
@@ -15,22 +15,22 @@ public sealed class Caravan : Component
     public required Caravan_Donkey donkey;
     public required Caravan_Chest chest;
 
-    /// <summary>Where the first of them stands, and whoever comes with him.</summary>
+    /// <summary>The place of the first pig for sale, and the template of both.</summary>
     public required Transform slavePlace;
     public required Template slavePool;
     public required BuyFunc buyFunc;
     public required BuyFunc secondBuyFunc;
 
-    /// <summary>So many more may come.</summary>
+    /// <summary>How many more pigs can be offered.</summary>
     public int timesForSlaveToAppear;
     public VideoTutorial[] _caravanTutorial = [];
     public ConversationLine[] _fullRecruitsLine = [];
     public ConversationLine[] _caravanArrivedLine = [];
 
-    /// <summary>Nobody else will come after those who are here.</summary>
+    /// <summary>Said instead of the usual lines when no more pigs will come.</summary>
     public ConversationLine[] _noSlavesLine = [];
 
-    /// <summary>Half the way from the middle of the screen to where nobody sees the caravan any more.</summary>
+    /// <summary>Half the distance from the middle of the screen to a place that is out of view.</summary>
     public float outOfScreenXPosition;
 
     readonly HashSet<BuyFunc> _sold = [];
@@ -74,7 +74,7 @@ public sealed class Caravan : Component
         _isTold = _memory.IsTold("the caravan", () => _isTold);
     }
 
-    /// <summary>Whoever is still for sale after dark is also there for those who come back.</summary>
+    /// <summary>If a pig is still for sale at night, the caravan is also there when the player returns to the day.</summary>
     protected override void OnFirstRun()
     {
         if (_memory.IsTaken(Object, () => IsHere && (FirstSlave ?? SecondSlave) is not null)) CaravanAppear();
@@ -105,8 +105,8 @@ public sealed class Caravan : Component
     public void CaravanAppear()
     {
         if (IsHere) return;
-        if (FirstSlave is null && HasSomebodyFor(buyFunc)) _slave = MakeSlave(buyFunc);
-        if (SecondSlave is null && HasSomebodyFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
+        if (FirstSlave is null && HasPigFor(buyFunc)) _slave = MakeSlave(buyFunc);
+        if (SecondSlave is null && HasPigFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
         foreach (var member in Members()) member.SetActive(true);
 
         if (MathF.Abs(MiddleOfScreen - Position.X) < WayToEdge) LineUp();
@@ -122,14 +122,14 @@ public sealed class Caravan : Component
         _moves = StartRoutine(StartDisappear());
     }
 
-    /// <summary>Nobody is sold to a town that has no bed for him.</summary>
+    /// <summary>No pig can be bought while the settlement has no room for it.</summary>
     public void CheckUnitCount()
     {
         if (_tutorials is { ShowingTutorial: false } && !TutorialManager.isActive) _tutorials.ShowSeveralTutorials(_caravanTutorial);
         buyFunc.BuyBlock = _gameManager.Pigs.IsRecruitCapacityFull;
     }
 
-    /// <summary>A grown town is worth another load.</summary>
+    /// <summary>Each new stage of the town brings more pigs for sale.</summary>
     public void RestoreSlaveInstantiation() => timesForSlaveToAppear += _initialTimes;
 
     void FailBuyEvent()
@@ -138,11 +138,11 @@ public sealed class Caravan : Component
         _alerts?.QueueAlert(_fullRecruitsLine);
     }
 
-    bool HasSomebodyFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
+    bool HasPigFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
 
     void CloseFirst()
     {
-        // Nobody is taught what he has done.
+        // A player who has bought a pig does not need the clips that explain it.
         if (_tutorials is { } clips) Array.ForEach(_caravanTutorial, clips.SetKnown);
         _sold.Add(buyFunc);
         OfferSecond();

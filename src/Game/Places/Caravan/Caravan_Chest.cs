@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Something for the road. It is filled again when the caravan comes and nothing of it lies about any more.</summary>
+/// <summary>The caravan's chest. It is refilled when the caravan arrives, unless some of its contents still lie on the ground.</summary>
 public sealed class Caravan_Chest : Component
 {
     static readonly int s_closed = Animator.HashOf("Closed");
@@ -35,7 +35,7 @@ public sealed class Caravan_Chest : Component
         RefreshChestAction();
     }
 
-    /// <summary>Whoever has opened it and comes back finds what it held.</summary>
+    /// <summary>If the chest was opened earlier that day, its contents lie there again.</summary>
     protected override void OnFirstRun()
     {
         if (_memory.Recall("goods of the caravan", () => [_currentAcorns is null ? 0 : _isFuller ? 2 : 1]) is not [> 0 and var size]) return;
@@ -107,7 +107,7 @@ public sealed class Caravan_Chest : Component
         UnsubscribeOpening();
     }
 
-    /// <summary>Called by the lid.</summary>
+    /// <summary>Called by the clip that opens the lid.</summary>
     public void CurrencyDrop()
     {
         if (!treasure.IsTaken) treasure.Pour(currencyAmount + (_chestUpg is { UpgradeValid: true } ? (int)_chestUpg.AddedValue : 0));

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Has to wait a lot, and does not like it.</summary>
+/// <summary>Plays one of its idle clips from time to time.</summary>
 public sealed class Caravan_Merchant : CaravanMember
 {
     static readonly int s_idleNumber = Animator.HashOf("IdleNumber");
@@ -25,7 +25,7 @@ public sealed class Caravan_Merchant : CaravanMember
         anim.SetInt(s_idleNumber, World.Random.Range(0, 2));
     }
 
-    /// <summary>Called by the clip's end.</summary>
+    /// <summary>Called at the end of an idle clip.</summary>
     public void StopIdleAnimation() => anim.SetInt(s_idleNumber, -1);
 
     int NextPause() => World.Random.Range(minIdleAnimTransitionTime, maxIdleAnimTransitionTime);

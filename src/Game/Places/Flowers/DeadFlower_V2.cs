@@ -1,13 +1,13 @@
 namespace Fenholt.Places;
 
-/// <summary>Poisons whoever stands in it, pigs worse than their hero.</summary>
+/// <summary>Poisons characters that stand in it, pigs more than the hero.</summary>
 public sealed class DeadFlower_V2 : Component
 {
     public float growTime;
     public float _growSize = 2;
     public required ParticleSystem _attackParticles;
 
-    /// <summary>Health a second.</summary>
+    /// <summary>Damage per second.</summary>
     public float _damageToPlayer = 1;
     public float _damageToUnits = 5;
 
@@ -26,7 +26,7 @@ public sealed class DeadFlower_V2 : Component
         if (World.Random.Range(0, 101) > 50) spriteR.Transform.LocalScale = new(-1, 1, 1);
     }
 
-    // Armour leaves at least one point of every blow: many small ones a second would kill.
+    // Bites once a second, because armour lets at least one point of every hit through: many small hits would kill.
     protected override void OnPhysicsStep()
     {
         _sinceBite += World.Time.Delta;

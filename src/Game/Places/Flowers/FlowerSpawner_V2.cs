@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Plants a field of dead flowers, one at a time. With the last of them the field is gone for good.</summary>
+/// <summary>Plants a field of dead flowers, one at a time. When all are destroyed, the field disappears for good.</summary>
 public sealed class FlowerSpawner_V2 : Component
 {
     const float ToFirst = 0.2f;
@@ -9,13 +9,13 @@ public sealed class FlowerSpawner_V2 : Component
 
     public required Template deadFlower;
 
-    /// <summary>Labels of the flower's looks. The last one never comes up.</summary>
+    /// <summary>Names of the flower's looks. The last one is never chosen.</summary>
     public string[] availableSprites = [];
     public int count;
     public float growInterval;
     public float _disableDelay = 5;
 
-    /// <summary>Of flowers behind those who walk through the field, and before them.</summary>
+    /// <summary>Drawing orders of flowers behind and in front of characters in the field.</summary>
     public int minSpriteOrder;
     public int maxSpriteOrder;
 
@@ -25,7 +25,7 @@ public sealed class FlowerSpawner_V2 : Component
     [Inject(Optional = true)] DayMemory? _memory = null;
     int _toPlant;
 
-    /// <summary>Flowers that stand or are still to come up.</summary>
+    /// <summary>Flowers that stand or are still to grow.</summary>
     public int Left => _flowersDamageableObjects.Count + _toPlant;
 
     [Inject]

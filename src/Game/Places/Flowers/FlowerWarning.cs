@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The flowers of a field snap at whoever comes near, one after another: nobody takes them for decoration.</summary>
+/// <summary>The flowers of a field snap one after another when a character comes near, to show that they are dangerous.</summary>
 public sealed class FlowerWarning : Component
 {
     const float BetweenFlowers = 0.07f;
@@ -9,7 +9,7 @@ public sealed class FlowerWarning : Component
     public required AudioManager voice;
     public required AudioPool hiss;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds between two warnings.</summary>
     public float every;
 
     Routine? _snapping;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The rectangle of a field between its markers: right, top, left, bottom.</summary>
+/// <summary>The rectangle of a flower field. Its markers are in the order right, top, left, bottom.</summary>
 public sealed class FlowerZone : Component
 {
     public List<Transform> pointers = [];

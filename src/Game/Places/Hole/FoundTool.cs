@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Lies about until the hero comes by, who has it from then on.</summary>
+/// <summary>Lies on the ground until the hero touches it. Then it is his.</summary>
 public sealed class FoundTool : Component
 {
     public ItemFunction[] functions = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>As long as the dead keep coming.</summary>
+/// <summary>The fight in the hole, until the last enemy is dead.</summary>
 public sealed class HoleActiveState : State
 {
     const float CatchesBreath = 0.5f, SpeechLasts = 4;
@@ -8,7 +8,7 @@ public sealed class HoleActiveState : State
     public required HoleDungeonController controller;
     public required HoleInactiveState inactiveState;
 
-    /// <summary>What the first of the pigs says.</summary>
+    /// <summary>The first pig's lines.</summary>
     public ConversationLine[] _messages = [];
 
     public override void RunOnStart()

@@ -1,11 +1,11 @@
 namespace Fenholt.Places;
 
-/// <summary>A mound with a stake in it. Whoever breaks it sees why the stake was there.</summary>
+/// <summary>A mound with a stake in it. Destroying it reveals the stake and the vampire's head below.</summary>
 public sealed class HoleBury : Base
 {
     public required StagedDestructionObjects _stageDestruction;
 
-    /// <summary>Hidden until the mound breaks, like the stake.</summary>
+    /// <summary>Hidden until the mound is destroyed, like the stake.</summary>
     public required Body _vampireHead;
     public required Body _stickItem;
     public float _headPower = 3;
@@ -13,7 +13,7 @@ public sealed class HoleBury : Base
 
     [Inject(Optional = true)] UserDataAccessService? _data = null;
 
-    /// <summary>There is only one stake.</summary>
+    /// <summary>There is only one stake, so the mound disappears once the hero has it.</summary>
     protected override void OnFirstRun()
     {
         if (_data is not null && new StoryProgress(_data).HasStake) Object.SetActive(false);

@@ -1,13 +1,13 @@
 namespace Fenholt.Places;
 
-/// <summary>The same mound where workers can dig it away, in several looks. Nine strokes, and one sees why there was a stake in it.</summary>
+/// <summary>The same mound for workers, who dig it away in nine strokes.</summary>
 public sealed class HoleBuryWorkers : FarmResources
 {
-    /// <summary>Hidden until the mound is gone, like the stake.</summary>
+    /// <summary>Hidden until the mound is dug away, like the stake.</summary>
     public Body _vampireHead = null!;
     public Body _stickItem = null!;
 
-    /// <summary>Its looks, each lower than the one before.</summary>
+    /// <summary>The stages of the mound, each lower than the previous one.</summary>
     public SceneObject[] _buryObjects = [];
     public float _headPower = 3;
     public float _stickPower = 6;

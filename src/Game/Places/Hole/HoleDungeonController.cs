@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Two pigs have fallen into a hole, and they are not alone down there. Whoever climbs down gets them out by fighting.</summary>
+/// <summary>Two pigs are trapped in a hole with enemies. The hero frees them by fighting.</summary>
 public sealed class HoleDungeonController : Component
 {
     const float Step = 0.5f, CallLasts = 2, BetweenPigs = 2, ThanksLast = 4, Earshot = 40, GiantComesIn = 2.5f;
@@ -17,7 +17,7 @@ public sealed class HoleDungeonController : Component
     public required Transform zombieAppearPoint;
     public required Transform _unitsContainer;
 
-    /// <summary>Besides the first one.</summary>
+    /// <summary>Zombies that come after the first one.</summary>
     public float zombiesCount;
     public required DialogueAppearer _dialogueAppearer;
     public required DialoguePlayer _dialoguePlayer;
@@ -26,13 +26,13 @@ public sealed class HoleDungeonController : Component
     public required AudioManager _insideaudioMag;
     public required AudioPool _squeakSoundPool;
 
-    /// <summary>Whenever somebody crawls out.</summary>
+    /// <summary>Raised before each enemy crawls out.</summary>
     public readonly SceneEvent onZombie = [];
 
-    /// <summary>Somebody very large is on his way.</summary>
+    /// <summary>Raised shortly before the juggernaut appears.</summary>
     public readonly SceneEvent onGiantHeard = [];
 
-    /// <summary>The pigs are out, today or earlier on the same day.</summary>
+    /// <summary>Raised when the pigs are free, and at the start of the level if they were freed earlier that day.</summary>
     public readonly SceneEvent onEmpty = [];
 
     readonly List<SceneObject> _zombies = [];
@@ -47,7 +47,7 @@ public sealed class HoleDungeonController : Component
     public DialogueAppearer? UnitDialogueAppearer { get; private set; }
     public DialoguePlayer? UnitDialoguePlayer { get; private set; }
 
-    /// <summary>Somebody is still to be saved, or to be fought.</summary>
+    /// <summary>False once the pigs are free and all enemies are dead.</summary>
     public bool IsActive { get; set; }
     public bool HeroMayHear => MathF.Abs(_player.Position.X - exitDoor.Position.X) < Earshot;
 
@@ -78,7 +78,7 @@ public sealed class HoleDungeonController : Component
         StartRoutine(HoleEvent());
     }
 
-    /// <summary>A line from each of the pigs who has come out alive.</summary>
+    /// <summary>Each pig that survived says one line.</summary>
     public void LetPigsThank(ConversationLine[] lines)
     {
         foreach (var (pig, line) in _pigs.Where(static pig => pig.Alive() && pig.Health > 0).Zip(lines))
@@ -120,7 +120,7 @@ public sealed class HoleDungeonController : Component
         {
             onGiantHeard.Invoke();
             yield return Wait.Seconds(GiantComesIn);
-            // Nobody says thanks before he has fallen, too.
+            // Added to the list, so that the pigs say thanks only after its death.
             _zombies.Add(Release(juggernautPool));
         }
         AnalyticsEvents.JuggernautSpawned();

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Nobody is left in the hole today. Those who were saved know whom they owe it to.</summary>
+/// <summary>The hole is empty for today. The rescued pigs thank the hero.</summary>
 public sealed class HoleInactiveState : State
 {
     public required HoleDungeonController controller;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Somebody calls for help down there, until the hero has come near.</summary>
+/// <summary>The trapped pigs call for help until the hero comes near.</summary>
 public sealed class HoleSleepState : State
 {
     public required HoleDungeonController controller;
@@ -11,7 +11,7 @@ public sealed class HoleSleepState : State
 
     readonly Timer _timer = new();
 
-    // A machine does not start its first state.
+    // StateManager does not call RunOnStart for the first state.
     protected override void OnFirstRun() => _timer.Start();
 
     public override void RunOnStart() => _timer.Start();

@@ -1,16 +1,16 @@
 namespace Fenholt.Places;
 
-/// <summary>Where vampires spend the day, behind a door that only an engineer gets open.</summary>
+/// <summary>The entrance of a crypt. Only an engineer can break its door.</summary>
 public sealed class Crypt : Component
 {
-    /// <summary>Blows that the door takes.</summary>
+    /// <summary>Hits until the door breaks.</summary>
     public const int Durability = 3;
 
-    /// <summary>Shown when the door is gone.</summary>
+    /// <summary>The way inside, shown when the door is broken.</summary>
     public Room? door;
     public ParticleSystem? doorbreakfx;
 
-    /// <summary>Tell who opens it.</summary>
+    /// <summary>Signs that say who can open the door. Hidden once it is open.</summary>
     public readonly List<SceneObject> signs = [];
 
     Animator _anim = null!;

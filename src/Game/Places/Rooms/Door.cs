@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Takes the hero and his squad to another place, behind a black screen.</summary>
+/// <summary>Takes the hero and his squad to another place while the screen is black.</summary>
 public sealed class Door : Component
 {
     const float DOOR_WAIT_TIME = 0.2f;
@@ -8,10 +8,10 @@ public sealed class Door : Component
 
     public readonly SceneEvent onDoorOpen = [];
 
-    /// <summary>None: it only opens and shuts.</summary>
+    /// <summary>Null if the door leads nowhere and only opens.</summary>
     public Room? leadRoom;
 
-    /// <summary>It leads underground.</summary>
+    /// <summary>True if the door leads underground.</summary>
     public bool isEnter;
 
     FadeScreen? _fadeScreen;
@@ -54,7 +54,7 @@ public sealed class Door : Component
         foreach (var recruit in Recruits()) recruit.InDungeon = value;
     }
 
-    // The hero carries it: the door may be gone before he has arrived.
+    // Runs on the hero, because the door may be destroyed before he arrives.
     IEnumerator<Wait> OpenDoor()
     {
         _player.SetTransitioning(true);
@@ -66,17 +66,17 @@ public sealed class Door : Component
         var movement = _player.movement;
         movement.Enabled = true;
         _fadeScreen?.Fade(0, DOOR_WAIT_TIME);
-        // Also for those who have come back to the squad while it was dark.
+        // Again for all, because pigs may have rejoined the squad meanwhile.
         if (leadRoom is { } end)
             foreach (var walker in Recruits().Select(static recruit => recruit.Movement).Append(movement))
                 walker.SetBounds(end.MinX, end.MaxX);
         Squad.ReloadSquad(_player.Position);
         _player.SetTransitioning(false);
-        if (!isEnter) _player.Delay(SecondsToFollow, MissWhoStayed);
+        if (!isEnter) _player.Delay(SecondsToFollow, RemindOfPigsBelow);
     }
 
-    /// <summary>Who fights for him usually comes after him by himself.</summary>
-    void MissWhoStayed()
+    /// <summary>Tells the player that pigs are still underground. The delay before this gives fighting pigs time to follow.</summary>
+    void RemindOfPigsBelow()
     {
         var pigs = _player.Object.Scene!.FindAll<UnitObject>();
         if (!_player.InDungeon && pigs.Exists(static pig => pig is { InDungeon: true, Health: > 0, stateData: not null }))

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The open land, as those see it who come out of a room.</summary>
+/// <summary>The way out of a room. The land outside has no ends.</summary>
 public sealed class Exit : Room
 {
     public override float MinX => float.NegativeInfinity;

@@ -1,13 +1,13 @@
 namespace Fenholt.Places;
 
-/// <summary>A place with a door of its own; nobody in it walks beyond its ends.</summary>
+/// <summary>A place with its own door. Characters inside cannot walk beyond its ends.</summary>
 public class Room : Component
 {
     const float Endless = 999999;
 
     public Collider? RoomCollider { get; set; }
 
-    /// <summary>Where one comes in, and gets out again.</summary>
+    /// <summary>Used both to enter and to leave.</summary>
     public Door Door = null!;
     public VirtualCamera Camera = null!;
 
@@ -18,11 +18,11 @@ public class Room : Component
 
     protected bool Spans(float x) => x >= MinX - 1 && x <= MaxX + 1;
 
-    /// <summary>Where somebody comes up who is in a room now. What lies right above him may be poison.</summary>
-    public static float WayUpFrom(Component somebody)
+    /// <summary>Where a character in a room would come out. The surface directly above may be poisoned.</summary>
+    public static float WayUpFrom(Component character)
     {
-        var x = somebody.Position.X;
-        var room = somebody.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(x));
+        var x = character.Position.X;
+        var room = character.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(x));
         return room?.Door.leadRoom?.Door.Position.X ?? x;
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Shows what is in a room only while the hero is there, and the open air only while he is in none.</summary>
+/// <summary>Shows the contents of a room only while the hero is inside, and outdoor objects only while he is outside.</summary>
 public sealed class RoomsInView : Component
 {
     public (Room Room, SceneObject Contents)[] rooms = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>A room that grows to the right, a section at a time.</summary>
+/// <summary>A room that can be extended to the right, one section at a time.</summary>
 public sealed class SectionedRoom : Room
 {
     /// <summary>From left to right.</summary>

@@ -1,11 +1,11 @@
 namespace Fenholt.Places;
 
-/// <summary>What falls into a room from above: sunlight, or the little that the moon sends. Nobody waits there for the hour to change.</summary>
+/// <summary>The light that falls into a room from above: sunlight or moonlight, chosen when the hero enters.</summary>
 public sealed class WayToDay : Component
 {
     public Color moonlight;
 
-    /// <summary>The sky at the end of the way.</summary>
+    /// <summary>The sky that is seen through the opening. Hidden at night.</summary>
     public SceneObject? sky;
 
     PointLight _light = null!;

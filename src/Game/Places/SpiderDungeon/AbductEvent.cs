@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Something in the dark above takes the first pig behind the hero. Once, and until tomorrow.</summary>
+/// <summary>A creature on the ceiling seizes the first pig behind the hero, once a day. The pig is back the next day.</summary>
 public sealed class AbductEvent : Component
 {
     const float Pull = 2, Digests = 2, RisesIn = 0.5f, Feet = 1.5f;
@@ -12,10 +12,10 @@ public sealed class AbductEvent : Component
     public required LightWeightSpotRange _spot;
     public required Animator _abductAnimator;
 
-    /// <summary>Where the pig is held.</summary>
+    /// <summary>Where the pig is held after it has been seized.</summary>
     public required Transform _abductUnitPoint;
 
-    /// <summary>Goes along above it before that.</summary>
+    /// <summary>Follows above the pig before that.</summary>
     public required Transform _abductAnimParent;
     public readonly SceneEvent onSeized = [];
 
@@ -31,7 +31,7 @@ public sealed class AbductEvent : Component
     {
         if (_memory.Recall(Object, () => [_seized?.stateData?.Number ?? 0]) is not [> 0 and var number]) return;
         _abductBegin = true;
-        // The pigs come in the same frame.
+        // The pigs may be created later in this frame.
         Delay(0, () =>
         {
             _seized = Object.Scene!.FindAll<UnitObject>().Find(pig => pig.stateData?.Number == number);
@@ -52,7 +52,7 @@ public sealed class AbductEvent : Component
     IEnumerator<Wait> Register()
     {
         yield return s_look;
-        // A hero without company has nothing to fear, yet.
+        // Waits until a pig follows the hero.
         while (!_spot.CollidedWithObstacle || FirstBehindHero() is null) yield return s_look;
         yield return Wait.For(StartRoutine(Abduction(FirstBehindHero()!)));
     }
@@ -84,7 +84,7 @@ public sealed class AbductEvent : Component
 
     static void Hide(UnitObject unit)
     {
-        // The hero may have called it back meanwhile, and would keep its place.
+        // The hero may have called the pig back meanwhile, and it would keep its place in the squad.
         unit.BelongTo(null);
         unit.Object.SetActive(false);
     }

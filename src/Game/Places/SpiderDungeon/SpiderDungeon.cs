@@ -1,11 +1,11 @@
 namespace Fenholt.Places;
 
-/// <summary>A den that goes on behind broken bridges.</summary>
+/// <summary>A den whose further sections lie behind broken bridges.</summary>
 public sealed class SpiderDungeon : Component
 {
     public required SectionedRoom _enterRoom;
 
-    /// <summary>Whoever is there may walk on as soon as a bridge stands.</summary>
+    /// <summary>Pigs in this range may cross a bridge as soon as it is repaired.</summary>
     public required LightWeightSpotRange _spot;
 
     /// <summary>From left to right.</summary>
@@ -45,8 +45,6 @@ public sealed class SpiderDungeon : Component
     }
 }
 
-/// <summary>Marks what is left of a bridge.</summary>
 public sealed class BrokenBridgeState : Component;
 
-/// <summary>Marks a bridge that holds.</summary>
 public sealed class RepairedBridgeState : Component;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The pig has gone with the hero for good.</summary>
+/// <summary>The pig has left its stump for good.</summary>
 public sealed class InactiveState : State
 {
     public required PigStumpEventController controller;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Hides, and can be paid, as long as the hero stands there.</summary>
+/// <summary>Hides in the stump while the hero is near. Meanwhile the player can buy the pig.</summary>
 public sealed class PigInsideState : State
 {
     public required RecruitPig pig;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Wanders about its stump until somebody comes or the day is over.</summary>
+/// <summary>Wanders around its stump until the hero comes or the day ends.</summary>
 public sealed class PigOutsideState : State
 {
     const float AtStump = 0.4f;

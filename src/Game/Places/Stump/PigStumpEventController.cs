@@ -1,13 +1,13 @@
 namespace Fenholt.Places;
 
-/// <summary>A shy pig lives in a hollow stump. Who pays at it while the pig hides talks it into coming along.</summary>
+/// <summary>A shy pig lives in a hollow stump. It joins the hero if the player pays while it hides.</summary>
 public sealed class PigStumpEventController : Component
 {
     const float HideTime = 2;
     const float EatTime = 2, ToAppear = 0.3f, ToEnd = 1;
     const float LeapHeight = 1.6f, LeapTime = 0.6f;
 
-    /// <summary>Hops in, peeks over the rim, ducks.</summary>
+    /// <summary>Jumps in, looks over the rim and ducks.</summary>
     static readonly Curve s_slipIn = new() { (0, 0), (0.16, 2.4), (0.3, 1.5), (0.7, 1.5), (0.85, 0), (1, -1) };
 
     public required Transform leftBoundPoint;
@@ -15,7 +15,7 @@ public sealed class PigStumpEventController : Component
     public required Transform stumpEntrance;
     public required RecruitPig pig;
 
-    /// <summary>What is above the rim of the stump.</summary>
+    /// <summary>Hides the parts of the pig that are inside the stump.</summary>
     public required SpriteMask spriteMask;
     public required SceneObject eyes;
     public required ParticleSystem eatVFX;
@@ -37,7 +37,7 @@ public sealed class PigStumpEventController : Component
 
     public bool PigBoughtOut { get; private set; }
 
-    /// <summary>Paid for, but not out yet.</summary>
+    /// <summary>Paid for, but still in the stump.</summary>
     public bool IsPaid { get; private set; }
     public Vector3 StumpEntrance => stumpEntrance.Position;
     public bool IsSleepingTime => _dayNight.CurrentPhase != DayPhase.Day;
@@ -54,7 +54,7 @@ public sealed class PigStumpEventController : Component
     {
         IsPaid = true;
         buyFunc.Object.SetActive(false);
-        // He belongs to the settlement from now on, even if the player leaves before he has finished eating.
+        // Added to the settlement at once, so that the pig is saved even if the player leaves before it has come out.
         var recruit = _diCont.Create(woodCutterPrefab, StumpEntrance).Require<UnitObject>();
         _units.spawner.Enlist(recruit);
         recruit.Object.SetActive(false);

@@ -1,14 +1,14 @@
 namespace Fenholt.Places;
 
-/// <summary>The lord of the vampires comes in a flash, has a few words with the hero, and is gone.</summary>
+/// <summary>The vampire lord appears in a flash, talks to the hero and disappears.</summary>
 public sealed class DraculaAppearence : Component
 {
     const float Flash = 0.25f;
 
-    /// <summary>From the hero.</summary>
+    /// <summary>Distance from the hero.</summary>
     const float Before = 5;
 
-    /// <summary>Hidden until then.</summary>
+    /// <summary>Hidden until he appears.</summary>
     public required SceneObject _vampireObject;
     public required ParticleSystem _appearParticles;
     public ConversationLine[] _draculaLines = [];
@@ -57,7 +57,7 @@ public sealed class DraculaAppearence : Component
         _onDraculaConversationDone?.Invoke();
     }
 
-    /// <summary>Appears in front of the hero, whose pigs stand behind him, or behind him where the room ends.</summary>
+    /// <summary>Appears on the side that the hero faces, because his pigs are behind him, or on the other one if the room ends there.</summary>
     void FaceHero()
     {
         var side = MathF.Sign(_hero.movement.Transform.LocalScale.X);

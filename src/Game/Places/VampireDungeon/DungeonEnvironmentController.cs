@@ -1,21 +1,21 @@
 namespace Fenholt.Places;
 
-/// <summary>The things in the crypt that move, burn and break.</summary>
+/// <summary>The moving parts of the crypt: gate, coffins, lights and a caged zombie.</summary>
 public sealed class DungeonEnvironmentController : Component
 {
     static readonly int s_forceDoor = Animator.HashOf("ForceDoor");
     static readonly int s_openCoffin = Animator.HashOf("OpenCoffin");
 
-    /// <summary>The gate's.</summary>
+    /// <summary>Animates the gate.</summary>
     public required Animator _dungeonAnimator;
     public Animator[] _coffins = [];
     public ParticleSystem[] _lightsVFX = [];
 
-    /// <summary>It flies off.</summary>
+    /// <summary>Flies off when the coffins open.</summary>
     public required SceneObject _leftCoffingTop;
     public required ParticleSystem _openCoffinVFX;
 
-    /// <summary>Pushes against the gate, until it gives way.</summary>
+    /// <summary>Pushes against the gate until it opens.</summary>
     public required SceneObject _cagedZombie;
 
     public void OpenDoor(bool open) => _dungeonAnimator.SetBool(s_forceDoor, open);
@@ -36,7 +36,7 @@ public sealed class DungeonEnvironmentController : Component
 
     public void ResetDungeon() => SetShut(true);
 
-    /// <summary>As it is before anybody comes, or as visitors leave it.</summary>
+    /// <summary>True before the first visit, false after the vampires have been woken.</summary>
     public void SetShut(bool isShut)
     {
         OpenDoor(!isShut);

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Binds those who sleep in a crypt, for whoever speaks of them all.</summary>
+/// <summary>Binds the vampires of a crypt, so that other components can have all of them injected.</summary>
 public sealed class DungeonVampiresInstaller : Installer
 {
     public required VampireDungeonContext context;

@@ -1,17 +1,17 @@
 namespace Fenholt.Places;
 
-/// <summary>The elder has heard who was there, and knows what it means.</summary>
+/// <summary>The elder explains the meeting with the vampire lord, and announces the blood moon.</summary>
 public sealed class LastQuestDialogueController : Component
 {
     public ConversationLine[] _conversationLines_Monk = [];
 
-    /// <summary>When the moon will be red: tonight, tomorrow, or the night after.</summary>
+    /// <summary>One line for each possible night: tonight, tomorrow and the night after.</summary>
     public ConversationLine[] _redMoonLines = [];
 
-    /// <summary>When it has ended, on the next day.</summary>
+    /// <summary>Said on the day after the end of the story.</summary>
     public ConversationLine[] _linesAfterEnd = [];
 
-    /// <summary>From now on the next blood moon ends the story.</summary>
+    /// <summary>Enabled once the next blood moon ends the story.</summary>
     public DemoEndSequenceEnabler? _demoEndEnabler;
 
     StoryTeller _story = null!;
@@ -24,7 +24,7 @@ public sealed class LastQuestDialogueController : Component
 
     protected override void OnFirstRun()
     {
-        // The red moon may rise on another day than the one on which it was announced.
+        // The blood moon may rise on a later day than the one on which it was announced.
         _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);
         if (_demoEndEnabler?._lastChiefQuestUtilities.CurrentQuest is { } end && _progress.StageOf(end) == ErrandStage.Done)
             _story.Tell(_linesAfterEnd, then: () => _progress.Note(end, ErrandStage.Paid), hasTime: true);

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Who sleeps in the crypt, and whether the hero is with them.</summary>
+/// <summary>The vampires of the crypt, and whether the hero is inside.</summary>
 public sealed class VampireDungeonContext : Component
 {
     public SceneObject[] VampiresGO { get; set; } = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>A pig in a cage, kept for later. Nobody gets him out while the vampires are about.</summary>
+/// <summary>A pig in a cage. The hero can free it only while the vampires are dead.</summary>
 public sealed class VampireDungeon_LockedUnitController : Component
 {
     const float CageFalls = 0.35f, CageBreaks = 0.1f;
@@ -8,7 +8,7 @@ public sealed class VampireDungeon_LockedUnitController : Component
     public required Template woodCutterPool;
     public required Animator cageAnim;
 
-    /// <summary>Where he sits; it goes with the cage.</summary>
+    /// <summary>Where the pig sits. It moves with the cage.</summary>
     public required Transform seat;
     public required ParticleSystem freeingVFX;
     public required LightWeightSpotRange playerSpot;
@@ -26,7 +26,7 @@ public sealed class VampireDungeon_LockedUnitController : Component
 
     public bool IsUnlocked => playerSpot.Object.Active;
 
-    /// <summary>The hero stands below, and the lock is open.</summary>
+    /// <summary>The cage is unlocked and the hero stands below it.</summary>
     public bool IsHelpNear => playerSpot is { IsActiveAndEnabled: true, CollidedWithObstacle: true };
 
     [Inject]

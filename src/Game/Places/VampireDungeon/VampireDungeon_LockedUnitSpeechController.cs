@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The pig in the cage would like to be somewhere else.</summary>
+/// <summary>The caged pig calls for help.</summary>
 public sealed class VampireDungeon_LockedUnitSpeechController : Component
 {
     public required DialogueAppearer _dialogueAppearer;
@@ -8,20 +8,20 @@ public sealed class VampireDungeon_LockedUnitSpeechController : Component
     public required VampireDungeon_LockedUnitController _lockedUnitController;
     public ConversationLine[] _helpSpeechLines = [];
 
-    /// <summary>Now somebody only has to come.</summary>
+    /// <summary>Said once the cage is unlocked.</summary>
     public required ConversationLine _whenUnlocked;
     public float _timeBetweenSpeech;
 
     Refrain? _calls;
     StoryTeller _story = null!;
 
-    /// <summary>Else the bars of a scene would cut his words, or they would lie behind the box of the story, or below the key that frees him.</summary>
+    /// <summary>False while a cutscene, a speech or the key hint at the cage would cover the pig's words.</summary>
     bool MayCall => !_story.HasFloor && !_story.IsInterrupted && !_lockedUnitController.IsHelpNear;
 
     [Inject]
     void Construct(StoryTeller story) => _story = story;
 
-    // Stands among what is only there while the hero is.
+    // The object is only active while the hero is in the room, so the calls start again at each visit.
     protected override void OnEnabled() => StartRoutine(CallForHelp());
     protected override void OnDisabled() => _dialogueAppearer.TextBoxDisapear();
 

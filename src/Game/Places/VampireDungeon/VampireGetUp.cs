@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>How the vampires of a crypt rise.</summary>
+/// <summary>How the vampires of a crypt get up.</summary>
 public interface IVampireGetUpStrategy
 {
     void GetUp(Vampire vampire);

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Puts the vampires back into their coffins and gets them up again.</summary>
+/// <summary>Puts the vampires back into their coffins and wakes them.</summary>
 public sealed class VampireSpawner : Component
 {
     public required VampireDungeonContext _dungeonContext;
@@ -14,7 +14,7 @@ public sealed class VampireSpawner : Component
 
     protected override void OnCreated() => _initialPositions = Array.ConvertAll(_dungeonContext.VampiresGO, static vampire => vampire.Transform.Position);
 
-    /// <summary>Whoever has been staked today stays so.</summary>
+    /// <summary>Vampires that were staked today stay dead when the player returns to the day.</summary>
     protected override void OnFirstRun()
     {
         var vampires = _dungeonContext.Vampires;
@@ -26,7 +26,7 @@ public sealed class VampireSpawner : Component
 
     public void SetGetUpStrategy(IVampireGetUpStrategy strategy) => _getUpStrategy = strategy;
 
-    /// <summary>Whole, and out of sight.</summary>
+    /// <summary>Restores all vampires and hides them.</summary>
     public void ResetVampiresToCoffins()
     {
         var vampires = _dungeonContext.Vampires;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>A sign on the floor before the coffins. Whoever steps on it wakes them all.</summary>
+/// <summary>The sign on the floor in front of the coffins. It wakes all vampires when the hero steps on it.</summary>
 public sealed class VampireWakeUpTriggerZone : TriggerZone
 {
     const float FadesAtFirst = 1, UntilDark = 0.15f;

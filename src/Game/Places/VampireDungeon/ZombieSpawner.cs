@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The vampires keep zombies behind a gate, for visitors.</summary>
+/// <summary>Releases the zombies that the vampires keep behind a gate.</summary>
 public sealed class ZombieSpawner : Component
 {
     const float ToGate = 1, BetweenZombies = 0.5f;
@@ -11,7 +11,7 @@ public sealed class ZombieSpawner : Component
     public required Animator dungeonAnimator;
     public required Template zombie;
 
-    /// <summary>Before the gate.</summary>
+    /// <summary>In front of the gate.</summary>
     public required Transform zombieMovePoint;
     public float _zombieKillDelay = 0.5f;
 
@@ -28,7 +28,7 @@ public sealed class ZombieSpawner : Component
         _spawnZombiesRoutine = StartRoutine(Release());
     }
 
-    /// <summary>Without their masters they fall, one after the other.</summary>
+    /// <summary>Kills the zombies one after another when their vampires are dead.</summary>
     public void KillZombies()
     {
         _spawnZombiesRoutine?.Stop();
@@ -36,7 +36,7 @@ public sealed class ZombieSpawner : Component
         StartRoutine(Kill());
     }
 
-    /// <summary>The gate is shut again, and nobody may be left before it.</summary>
+    /// <summary>Removes all zombies, because the gate is closed again.</summary>
     public void RemoveZombies()
     {
         _spawnZombiesRoutine?.Stop();

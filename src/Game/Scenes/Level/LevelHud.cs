@@ -116,7 +116,10 @@ public sealed class LevelHud
     {
         var (left, right) = (Wall(-180), Wall(204));
         var walls = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -114), Size = new(700, 72) }, left.Object, right.Object, hall.Object);
-        walls.Add(new BarricadeUIController { _leftBarricadeView = left, _rightBarricadeView = right, _blinkColor = WallInDanger });
+        walls.Add(new BarricadeUIController
+        {
+            _leftBarricadeView = left, _rightBarricadeView = right, _blinkColor = WallInDanger, _blinkTime = 0.6f, _shakeStrength = 20, _shakeVibrato = 14,
+        });
         return walls;
     }
 

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Values for tuning the level's interface.</summary>
 static class LevelHudValues
 {
-    public static readonly Color WallInDanger = Color.Hex("#ff5a44"), HealthLeft = Color.Hex("#dc4a4c");
+    public static readonly Color HallInDanger = Color.Hex("#ff5a44"), WallInDanger = Color.Hex("#ff1408"), HealthLeft = Color.Hex("#dc4a4c");
 
     /// <summary>In units of the world.</summary>
     public const float DamageLetters = 0.8f, DamageSpread = 0.5f, DamageStep = 0.6f;

@@ -26,7 +26,7 @@ public sealed class LevelNews
 
         var watch = new TownHallWatch
         {
-            sign = hall, alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = WallInDanger,
+            sign = hall, alerts = alerts, alarm = HallAttacked, bell = Sounds.Alarm, danger = HallInDanger,
             eye = new() { Priority = NestViewValues.AboveAllDoors },
         };
         var alert = new BarricadeAlert

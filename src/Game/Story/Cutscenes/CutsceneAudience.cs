@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The player watches, without his counters, until he has seen enough.</summary>
+/// <summary>Hides the player's counters during a cutscene, and lets him end it.</summary>
 public sealed class CutsceneAudience : PlayableDirectorEventsUser, IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>
 {
     public required CutsceneController controller;

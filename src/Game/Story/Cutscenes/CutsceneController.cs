@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Puts a scripted scene into the world when it is first wanted, and plays it.</summary>
+/// <summary>Creates a cutscene when it is first needed, and plays it.</summary>
 public sealed class CutsceneController : Component
 {
-    /// <summary>Has its director at the top.</summary>
+    /// <summary>Its root object has the director.</summary>
     public required Template _cutsceneTemplate;
     public bool _playOnCreation;
 
@@ -21,7 +21,7 @@ public sealed class CutsceneController : Component
         if (_playOnCreation) StartCutscene(0);
     }
 
-    /// <summary>Always from the beginning.</summary>
+    /// <summary>Always starts from the beginning.</summary>
     public void StartCutscene(float delay) => StartRoutine(After(delay, static director =>
     {
         director.Stop();
@@ -37,7 +37,7 @@ public sealed class CutsceneController : Component
         action(CutsceneDirector ?? Create());
     }
 
-    // Below itself, so that the scene finds what its place offers.
+    // Created as a child, so that the cutscene finds what is offered at its place.
     PlayableDirector Create()
     {
         CutsceneDirector = _container.Create(_cutsceneTemplate, Position, parent: Transform).Require<PlayableDirector>();

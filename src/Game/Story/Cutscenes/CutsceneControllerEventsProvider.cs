@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Speaks for the scene of the controller on its object.</summary>
+/// <summary>Provides the events of the cutscene that belongs to the controller on the same object.</summary>
 public sealed class CutsceneControllerEventsProvider : PlayableDirectorEventsProviderBase
 {
     CutsceneController _cutsceneController = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Starts its scene whenever the hero comes by.</summary>
+/// <summary>Starts its cutscene whenever the hero enters its trigger.</summary>
 public sealed class CutsceneControllerTriggerStarter : Component
 {
     public required CutsceneController _cutsceneController;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Tells a developer how far a scripted scene has come.</summary>
+/// <summary>Logs how far a cutscene has come, for developers.</summary>
 public sealed class DebugLogThrower : Component
 {
     public string _throwText = "";

@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>When the last night of a set is won, the village celebrates before anybody counts what it was worth.</summary>
+/// <summary>Lets the village celebrate when the last night of a set is won, before the player gets his rewards.</summary>
 public sealed class LastNight : Component, IHears<WinRulePassedEvent>
 {
     public required CutsceneController cutscene;
 
-    /// <summary>Where the hero stands among them.</summary>
+    /// <summary>The hero's position during the celebration.</summary>
     public float heroAt;
 
     Player _player = null!;
@@ -19,13 +19,13 @@ public sealed class LastNight : Component, IHears<WinRulePassedEvent>
         eventBus.Register(this);
     }
 
-    /// <summary>The next set begins with few pigs, which would look as if all others had died.</summary>
+    /// <summary>Hides the number of pigs, because the next set already starts with few of them. It would look as if the others had died.</summary>
     public void OnEvent(WinRulePassedEvent win)
     {
         if (_progress.IsLastDay) ShowPigs(false);
     }
 
-    /// <summary>The won day stands still; for the time of the scene it goes on.</summary>
+    /// <summary>The won day has paused the game, so the pause is lifted for the cutscene.</summary>
     public IEnumerator<Wait> Celebrate()
     {
         World.Time.ReleaseSceneHolds();
@@ -40,7 +40,7 @@ public sealed class LastNight : Component, IHears<WinRulePassedEvent>
         yield return Wait.Until(() => cutscene.CutsceneDirector is { State: PlayState.Playing });
         while (cutscene.CutsceneDirector is { State: PlayState.Playing })
         {
-            // Also whoever comes too late.
+            // Also removes enemies that arrive later.
             foreach (var straggler in Object.Scene!.FindAll<Enemy>().Where(static enemy => enemy.Health > 0).ToArray()) straggler.Die();
             yield return Wait.NextFrame;
         }

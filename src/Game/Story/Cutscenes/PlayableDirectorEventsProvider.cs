@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Speaks for the director on its own object.</summary>
+/// <summary>Provides the events of the director on its own object.</summary>
 public sealed class PlayableDirectorEventsProvider : PlayableDirectorEventsProviderBase
 {
     PlayableDirector _playableDirector = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Tells everybody who has to do with a scripted scene, in a fixed order, when it starts, pauses and stops.</summary>
+/// <summary>Informs all users of a cutscene, in a fixed order, when it starts, pauses and stops.</summary>
 public abstract class PlayableDirectorEventsProviderBase : Component
 {
     public readonly SceneEvent<PlayableDirector> Started = [], Paused = [], Stopped = [];
@@ -50,7 +50,7 @@ public abstract class PlayableDirectorEventsProviderBase : Component
         if (state == _previousPlayState) return;
         _previousPlayState = state;
         listeners.Invoke(_subscribedDirector);
-        // Somebody may leave on hearing the news.
+        // Copied, because users may remove themselves during the call.
         foreach (var user in _users.ToArray()) tell(user);
     }
 }

@@ -1,20 +1,20 @@
 namespace Fenholt.Story;
 
-/// <summary>Everybody who lives in the village comes out of a house and dances before the town hall.</summary>
+/// <summary>Lets all pigs of the village come out of the houses and dance in front of the town hall.</summary>
 public sealed class Revellers : Component
 {
     const float Speed = 7, BetweenDoors = 0.22f;
 
-    /// <summary>From one to the next, from whoever stands there anyway, and how much nearer each row comes.</summary>
+    /// <summary>The distance between two dancers, the distance from positions that are kept free, and the distance between two rows.</summary>
     const float Apart = 2.6f, Aside = 1.5f, Nearer = 0.2f;
     const int RowLength = 13, Rows = 3;
 
     const float HopHeight = 0.8f, HopSeconds = 0.27f;
 
-    /// <summary>Makes the figure of a pig, by its trade. It walks while "Walk" is set.</summary>
+    /// <summary>Creates the figure of a pig of a given trade. It walks while "Walk" is set.</summary>
     public required Func<string, SceneObject> figure;
 
-    /// <summary>Places before which nobody dances.</summary>
+    /// <summary>Positions in front of which no pig dances.</summary>
     public float[] keptFree = [];
 
     protected override void OnFirstRun()
@@ -24,13 +24,13 @@ public sealed class Revellers : Component
         var doors = houses.Select(static house => house.Position.X).ToArray();
         foreach (var (i, (goal, row)) in Places().Take(pigs.Length).Index())
         {
-            // His double dances for him.
+            // Replaced by the dancing figure.
             pigs[i].Object.SetActive(false);
             StartRoutine(Come(pigs[i].unitTypeID, doors.Length == 0 ? goal : doors[i % doors.Length], goal, row, i));
         }
     }
 
-    /// <summary>From the middle outwards; each row shows itself between the pigs of the one behind it.</summary>
+    /// <summary>From the centre outwards. The pigs of one row stand between those of the row behind it.</summary>
     IEnumerable<(float X, int Row)> Places()
     {
         for (var row = 0; ; row = (row + 1) % Rows)

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A part of a line with a colour and a speed of its own.</summary>
+/// <summary>A part of a line with its own colour and speed.</summary>
 public sealed class ConversationConfiguration
 {
     public Phrase Text { get; init; } = Phrase.Empty;

@@ -3,7 +3,7 @@ namespace Fenholt.Story;
 /// <summary>Opens and closes a dialogue box.</summary>
 public sealed class DialogueAppearer : Component
 {
-    /// <summary>Never so flat that it is a mere line.</summary>
+    /// <summary>The height of the folded box, so that it does not look like a line.</summary>
     const float Folded = 0.35f;
     const float Seconds = 0.25f;
 
@@ -31,7 +31,7 @@ public sealed class DialogueAppearer : Component
         Fold().OnComplete(DeactivateDialogueBox);
     }
 
-    /// <summary>Closes an open box and opens it again in its new place.</summary>
+    /// <summary>Closes an open box, and opens it again in its new place.</summary>
     public void Reopen(Action move)
     {
         if (!panelOpened || _reopening is { IsOver: false }) return;

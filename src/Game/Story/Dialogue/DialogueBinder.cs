@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Says its line to whoever stands in its range and does not fight there, for as long as he stays.</summary>
+/// <summary>Says its line while the hero stands in its range, unless he is in a fight.</summary>
 public sealed class DialogueBinder : Component
 {
     public required LightWeightSpotRange _spotRange;
@@ -20,7 +20,7 @@ public sealed class DialogueBinder : Component
     {
         _spotRange.OnEnter -= Play;
         _spotRange.OnExit -= Stop;
-        // The box does not stand below its speaker.
+        // The box is not a child of its speaker, so it has to be closed here.
         if (_dialogueApearer.Alive()) Stop();
     }
 
@@ -31,6 +31,6 @@ public sealed class DialogueBinder : Component
         _dialogueController.PlayLine(_conversationLine);
     }
 
-    // Its words go with the box.
+    // The text disappears together with the box.
     void Stop() => _dialogueApearer.TextBoxDisapear();
 }

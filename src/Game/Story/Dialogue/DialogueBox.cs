@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A speech box for those who speak in pictures.</summary>
+/// <summary>A speech box for characters that speak in pictures.</summary>
 public sealed class DialogueBox : Component
 {
     static readonly int s_startDialogueHash = Animator.HashOf("StartDialogue");
@@ -9,7 +9,7 @@ public sealed class DialogueBox : Component
 
     public required PictureRenderer _dialogueBox;
 
-    /// <summary>What is said.</summary>
+    /// <summary>The pictures that are shown as speech.</summary>
     public required SceneObject _dialogueSpritesHolder;
     public required Animator _dialogueBoxAnimator;
     public required Animator _dialogueAnimator;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Pages through the lines of a conversation.</summary>
+/// <summary>Shows the lines of a conversation page by page.</summary>
 public sealed class DialogueController : Component
 {
     public required DialoguePlayer _dialoguePlayer;
@@ -20,7 +20,7 @@ public sealed class DialogueController : Component
 
     public void SetConversationLines(ConversationLine[] lines) => (conversationLines, conversationIndex) = (lines, 0);
 
-    /// <summary>Shows the present line; beyond the last one the conversation is complete.</summary>
+    /// <summary>Shows the current line. After the last one, the conversation is complete.</summary>
     public void StartDialogue()
     {
         if (conversationLines is not { Length: > 0 } lines) return;
@@ -29,7 +29,7 @@ public sealed class DialogueController : Component
         if (conversationIndex >= lines.Length)
         {
             OnConversationComplete?.Invoke();
-            // Whoever has heard the end may have begun another conversation.
+            // A listener may have started another conversation.
             if (conversationLines == lines && conversationIndex >= lines.Length) conversationIndex = lines.Length - 1;
             return;
         }
@@ -54,7 +54,7 @@ public sealed class DialogueController : Component
         PlayPageSound();
     }
 
-    /// <summary>Shows the rest of a line that is still being typed, and tells whether there was none.</summary>
+    /// <summary>Completes a line that is still being typed. Returns whether it was already complete.</summary>
     public bool CurrentLineCompleted()
     {
         if (conversationLines is not { Length: > 0 } lines) return false;

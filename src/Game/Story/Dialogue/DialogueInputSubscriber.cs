@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets the player page through a conversation.</summary>
+/// <summary>Lets the player turn the pages of a conversation.</summary>
 public sealed class DialogueInputSubscriber(DialogueController dialogueController)
 {
     bool _inputSubscribed;
@@ -21,7 +21,7 @@ public sealed class DialogueInputSubscriber(DialogueController dialogueControlle
         InputEvents.OnSlideLeft -= dialogueController.ToPreviousLine;
     }
 
-    /// <summary>Nobody pages any more.</summary>
+    /// <summary>Removes all listeners of these keys.</summary>
     public void ClearInputSubscriptions()
     {
         InputEvents.OnSlideRight = InputEvents.OnSlideLeft = null;

@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Types texts onto the label on its object, letter by letter.</summary>
+/// <summary>Types texts onto the label of its object, letter by letter.</summary>
 public sealed class DialoguePlayer : Component
 {
-    /// <summary>A pen scratches; a sound for each of thirty letters a second would rattle.</summary>
+    /// <summary>The least time between two sounds, because thirty sounds per second would only be noise.</summary>
     const float BetweenScratches = 0.08f;
 
     public AudioManager? _textAppearAudioManager;
@@ -58,7 +58,7 @@ public sealed class DialoguePlayer : Component
     public void ChangeTextColor(Color color) => _text.Color = color;
     public void PlayString(Phrase text, float letterWait) => StartRoutine(Type(text, letterWait));
 
-    /// <summary>Takes the text away again, from its end; not while another one is typed.</summary>
+    /// <summary>Removes the text again, starting from its end. Does nothing while another text is being typed.</summary>
     public void ClearTextCurrent(float letterWait)
     {
         if (!IsPlaying) StartRoutine(Erase(letterWait));
@@ -74,7 +74,7 @@ public sealed class DialoguePlayer : Component
             var text = part.LocalizedText;
             for (var length = 1; text.In(World.Language) is var words && length <= words.Length; length++)
             {
-                // What is still to come holds its place, so that no letter moves.
+                // The rest of the text is already there but invisible, so that letters do not move while it is typed.
                 _text.Phrase = before + InColor(part, words[..length]) + $"<color=#00000000>{words[length..]}</color>";
                 PlaySound();
                 yield return Wait.Seconds(part.TextSettings.AppearTime);

@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>Opens the speech box on its object for as long as somebody stands in range, and is not told anything else.</summary>
+/// <summary>Opens the speech box on its object while the hero is in range, unless a conversation is shown.</summary>
 public sealed class DialogueSystemBinder : Component
 {
     public required LightWeightSpotRange _spotRange;
 
-    /// <summary>The box opens, or closes.</summary>
+    /// <summary>Raised when the box opens or closes.</summary>
     public readonly SceneEvent<bool> onTurn = [];
 
     DialogueBox _dialogueBox = null!;

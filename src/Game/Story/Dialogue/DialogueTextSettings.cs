@@ -7,7 +7,7 @@ public sealed record DialogueTextSettings(Color TextColor, float AppearTime)
 {
     public static readonly DialogueTextSettings Usual = new(Color.Hex("#5a3028"), 0.02f);
 
-    /// <summary>Six digits, as tags want them.</summary>
+    /// <summary>Six hexadecimal digits, for text tags.</summary>
     public string HexColor { get; } = string.Create(
         CultureInfo.InvariantCulture, $"{Digits(TextColor.R):X2}{Digits(TextColor.G):X2}{Digits(TextColor.B):X2}");
 

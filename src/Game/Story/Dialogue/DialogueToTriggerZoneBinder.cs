@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A place that makes somebody tell a story, for as long as the hero stays near.</summary>
+/// <summary>A place where a story is told while the hero stays near.</summary>
 public sealed class DialogueToTriggerZoneBinder : Component
 {
     const float ToRestart = 5, Earshot = 11;
@@ -8,7 +8,7 @@ public sealed class DialogueToTriggerZoneBinder : Component
     public required ConversationLine[] _lines;
     public readonly SceneEvent _callBacksOnConversationEnd = [];
 
-    /// <summary>Tells the rest of it to whoever comes back.</summary>
+    /// <summary>Whether a hero who comes back hears the rest of the story.</summary>
     public bool _restartTrigger;
 
     ConversationLine[] _rest = [];
@@ -27,7 +27,7 @@ public sealed class DialogueToTriggerZoneBinder : Component
 
     public void StartDialogue()
     {
-        // The story can wait until the hero comes by again, with nothing else on his mind.
+        // The story is told on a later visit, when the hero has time for it.
         if (_lessons?.CurrentState is not null || _story.IsInFight || _cycle is { IsDark: true }) return;
         Log.Info($"Starting dialogue for {Object.Name}");
         _triggerZone.SetActive(false);

@@ -9,7 +9,7 @@ public sealed class MajorDialogueBox : Component
     /// <summary>A picture for each <see cref="Speaker"/>.</summary>
     public SceneObject[] Speakers { get; init; } = [];
 
-    /// <summary>Those that turn a page: of what the player has asked for, and of all else.</summary>
+    /// <summary>The pictures of the keys that turn a page: for conversations that the player has started, and for all others.</summary>
     public SceneObject? UseKey { get; init; }
     public SceneObject? OtherKey { get; init; }
 

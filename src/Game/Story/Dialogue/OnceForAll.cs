@@ -1,12 +1,12 @@
 namespace Fenholt.Story;
 
-/// <summary>Something that a player has once and never again, on whatever day and however often the program has been started since.</summary>
+/// <summary>Something that each player gets only once, even over several days and program starts.</summary>
 public sealed class OnceForAll : Component
 {
-    /// <summary>By which it is remembered.</summary>
+    /// <summary>The name under which it is saved.</summary>
     public required string name;
 
-    /// <summary>He has had it, now or long ago.</summary>
+    /// <summary>Raised when the player has had it, now or earlier.</summary>
     public readonly SceneEvent onHad = [];
 
     [Inject(Optional = true)] UserDataAccessService? _data = null;

@@ -1,20 +1,20 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets a unit say something in passing.</summary>
+/// <summary>Lets a unit say a short line.</summary>
 public sealed class PunchlineController : Component
 {
     public required DialogueAppearer _dialogueAppearer;
     public required DialoguePlayer _dialoguePlayer;
 
-    /// <summary>From its first letter on.</summary>
+    /// <summary>Seconds from the first letter on.</summary>
     public float _showTime = 1;
 
     public void TriggerPunchline(ConversationLine line) => TriggerPunchline(line, _showTime);
 
-    /// <param name="seconds">From its first letter on.</param>
+    /// <param name="seconds">Seconds from the first letter on.</param>
     public void TriggerPunchline(ConversationLine line, float seconds) => StartRoutine(Say(_dialogueAppearer, _dialoguePlayer, line, seconds));
 
-    /// <summary>For whoever has something to do once it is said.</summary>
+    /// <summary>A routine, for callers that have to wait for the end.</summary>
     public static IEnumerator<Wait> Say(DialogueAppearer box, DialoguePlayer words, ConversationLine line, float seconds)
     {
         box.TextBoxApear();
@@ -25,7 +25,7 @@ public sealed class PunchlineController : Component
         words.ClearAndStop();
     }
 
-    // Its bubble goes its own way, and must not outlive it.
+    // The bubble is not a child of its speaker, and must not stay longer than he does.
     protected override void OnDisabled() => _dialogueAppearer.TextBoxDisapear();
     protected override void OnDestroyed() => _dialogueAppearer._dialogueBox.Destroy();
 }

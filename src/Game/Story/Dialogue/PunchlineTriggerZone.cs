@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Units that walk in here have something to say about it, each line once.</summary>
+/// <summary>Units that enter this place say something about it. Each line is used once.</summary>
 public sealed class PunchlineTriggerZone : Component
 {
     const float Answer = 0.5f;
@@ -17,13 +17,13 @@ public sealed class PunchlineTriggerZone : Component
             StartRoutine(Speak(speaker));
     }
 
-    /// <summary>Of two who come together, the second one waits for the first.</summary>
+    /// <summary>If two units arrive together, the second waits for the first.</summary>
     IEnumerator<Wait> Speak(PunchlineController speaker)
     {
         _currentlyShowing = !_currentlyShowing;
         var answers = !_currentlyShowing;
         if (answers) yield return Wait.Seconds(_timeBetweenLines);
-        // With the undead at his nose nobody jokes.
+        // No jokes during an attack.
         if (_punchlines.Count == 0 || _story is { IsUnderSiege: true }) yield break;
         var line = _punchlines[0];
         _punchlines.RemoveAt(0);

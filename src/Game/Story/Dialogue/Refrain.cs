@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>What somebody says again and again: first in its order, then in any, but never the same line twice running.</summary>
+/// <summary>Lines that a character repeats: first in their order, then at random, but never the same line twice in a row.</summary>
 public sealed class Refrain(ConversationLine[] lines)
 {
     int _said, _last = -1;

@@ -1,21 +1,21 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// One voice at a time. Whoever has something to say to the player says it through here: he waits until those before him
-/// have been heard out, and when a lesson or a clip takes the floor he falls silent and goes on afterwards where he was.
+/// Shows one speech at a time. Everything that is said to the player goes through this component. A speech waits until the earlier ones have been
+/// read. If a lesson or a clip interrupts it, it continues afterwards on the same page.
 /// </summary>
 public sealed class StoryTeller : Component
 {
-    /// <summary>Between two voices.</summary>
+    /// <summary>Seconds between two speeches.</summary>
     const float Breath = 0.4f;
 
-    /// <summary>To whom nobody listens for so long, he lets others speak first.</summary>
+    /// <summary>Seconds after which an unread speech lets the next one go first.</summary>
     const float Patience = 10;
 
-    /// <summary>A page on which nobody has the hands to turn.</summary>
+    /// <summary>Seconds after which a page turns by itself while enemies are near.</summary>
     const float ToTurn = 6;
 
-    /// <summary>A page that has stood there for long enough has been read, and nobody says it again.</summary>
+    /// <summary>The reading speed, after which an interrupted page counts as read and is not repeated.</summary>
     const float LettersRead = 25, ToBegin = 0.5f;
 
     readonly List<Speech> _speeches = [];
@@ -26,21 +26,21 @@ public sealed class StoryTeller : Component
     bool _isHeard, _hasUseKey;
     float _since;
 
-    /// <summary>Those who wait for nobody.</summary>
+    /// <summary>Conditions under which no speech is shown.</summary>
     public List<Func<bool>> Interruptions { get; } = [];
 
-    /// <summary>Somebody speaks, or is about to.</summary>
+    /// <summary>Whether a speech is shown or waiting.</summary>
     public bool IsSpeaking => _speeches.Count > 0;
 
-    /// <summary>He fills the middle of the screen, as news do not.</summary>
+    /// <summary>Whether a speech is shown in the middle of the screen. News do not count.</summary>
     public bool HasFloor => _isHeard && !_speeches[0].IsNews;
     public bool IsInterrupted => Interruptions.Exists(static speaks => speaks());
 
-    /// <summary>In a fight nobody listens to tales; they are told afterwards. Below the ground there is always somebody.</summary>
+    /// <summary>Stories are not told during a fight. Below ground enemies are always near, so this does not count there.</summary>
     public bool IsInFight => AreEnemiesNear && !IsBelow;
 
-    /// <summary>Somewhere an enemy of the night still stands, maybe far from the hero.</summary>
-    public bool IsUnderSiege => IsInFight || _enemies is { AnybodyLeft: true };
+    /// <summary>Whether any enemy of the night is left, even far from the hero.</summary>
+    public bool IsUnderSiege => IsInFight || _enemies is { HasLivingEnemies: true };
 
     bool IsBelow => _game?.Player is { InDungeon: true };
     bool AreEnemiesNear => _game?.Player is { EnemiesNear: true };
@@ -51,10 +51,12 @@ public sealed class StoryTeller : Component
     [Inject(Optional = true)]
     void Construct(GameManager? game, ObjectPool? enemies) => (_game, _enemies) = (game, enemies);
 
-    /// <param name="then">Called once, when the player has turned the last page. Without any lines: as soon as everybody else has been heard.</param>
-    /// <param name="seconds">After so many a page turns by itself. 0: it waits for the player.</param>
-    /// <param name="hasTime">It can wait until no enemy is left, also none whom the hero does not see.</param>
-    /// <param name="isAsked">The player has pressed the use key to hear it, and turns its pages with the same key.</param>
+    /// <param name="then">
+    /// Called once, when the player has turned the last page. Without lines, it is called as soon as all earlier speeches have been read.
+    /// </param>
+    /// <param name="seconds">Seconds after which a page turns by itself. 0: it waits for the player.</param>
+    /// <param name="hasTime">Whether it can wait until no enemy is left anywhere.</param>
+    /// <param name="isAsked">Whether the player has started it with the use key, which then turns its pages too.</param>
     public void Tell(
         ConversationLine[] lines,
         Action? then = null,
@@ -63,7 +65,7 @@ public sealed class StoryTeller : Component
         bool hasTime = false,
         bool isAsked = false)
     {
-        // Who has not been heard yet need not repeat himself.
+        // A speech that is still waiting is not added again.
         if (lines.Length > 0 && _speeches.Find(speech => speech.Lines == lines) is { } known)
         {
             if (!isAsked || known.IsAsked) return;
@@ -77,12 +79,12 @@ public sealed class StoryTeller : Component
             new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker, HasTime = hasTime, IsAsked = isAsked });
     }
 
-    /// <summary>News, for which the story does not wait.</summary>
+    /// <summary>Adds news, which do not delay the story.</summary>
     public void Tell(AlertsDialogueBox box, ConversationLine[] lines, Action then, float seconds) =>
         _speeches.Add(new(lines, then, seconds, box.DialogueAppearer, box.DialogueController));
 
-    /// <summary>Nobody wants to hear it any more; what was to follow does not.</summary>
-    /// <returns>The pages that he has heard.</returns>
+    /// <summary>Removes a speech without calling its callback.</summary>
+    /// <returns>The number of pages that have been read.</returns>
     public int Drop(ConversationLine[] lines)
     {
         if (IsTelling(lines)) FallSilent();
@@ -91,14 +93,14 @@ public sealed class StoryTeller : Component
         return heard;
     }
 
-    /// <summary>The words come too late; what was to follow them does not.</summary>
+    /// <summary>Skips all lines of a speech. Its callback is still called.</summary>
     public void Skip(ConversationLine[] lines)
     {
         if (IsTelling(lines)) FallSilent();
         foreach (var speech in _speeches.Where(speech => speech.Lines == lines)) speech.Page = lines.Length;
     }
 
-    /// <summary>It is on the screen.</summary>
+    /// <summary>Whether the speech is on the screen.</summary>
     public bool IsTelling(ConversationLine[] lines) => _isHeard && _speeches[0].Lines == lines;
 
     protected override void OnFrame()
@@ -109,7 +111,7 @@ public sealed class StoryTeller : Component
         else if (_since > Breath && !World.Time.IsPaused && FindNext()) Begin(_speeches[0]);
     }
 
-    /// <summary>He leaves with his scene, and so does everybody who listens to the same keys.</summary>
+    /// <summary>The scene ends, so all listeners of the page keys are removed.</summary>
     protected override void OnDisabled()
     {
         StopListening();
@@ -131,7 +133,7 @@ public sealed class StoryTeller : Component
 
     bool CanBeHeard(Speech speech) => speech.IsNews || !(IsFromAfar(speech) || (speech.HasTime ? IsUnderSiege : IsInFight));
 
-    /// <summary>The elder stays by his fire, and does not call into the earth.</summary>
+    /// <summary>The elder is at his fire, so he cannot speak to a hero below ground.</summary>
     bool IsFromAfar(Speech speech) => speech is { Speaker: MajorDialogueBox.Speaker.Elder, Lines.Length: > 0 } && IsBelow;
 
     void Begin(Speech speech)
@@ -154,8 +156,8 @@ public sealed class StoryTeller : Component
     }
 
     /// <summary>
-    /// Whoever has asked turns the pages with the key that he asked with. So does everybody below the ground and at any door:
-    /// there the same key leads away, and nobody walks out on a speaker.
+    /// The use key turns the pages of speeches that the player has started with it. It also turns pages below ground and at doors, because there it
+    /// would otherwise lead the hero away from the speaker.
     /// </summary>
     void ShareUseKey(Speech speech)
     {
@@ -174,7 +176,7 @@ public sealed class StoryTeller : Component
         _hasUseKey = false;
     }
 
-    /// <summary>Whoever is quicker than the letters wants to read the line, not to miss its end.</summary>
+    /// <summary>If the line is still being typed, the key completes it first.</summary>
     void ReadOn()
     {
         var pages = _speeches[0].Pages;
@@ -186,11 +188,11 @@ public sealed class StoryTeller : Component
         ShareUseKey(speech);
         _storyBox.ShowKey(_hasUseKey);
         if (speech.Page != speech.Pages.conversationIndex) (speech.Page, _since) = (speech.Pages.conversationIndex, 0);
-        // Whoever is attacked below the ground needs his hands.
+        // A hero who is attacked below ground has no time to turn pages.
         var seconds = speech.Seconds > 0 || !AreEnemiesNear ? speech.Seconds : ToTurn;
         if (seconds > 0)
         {
-            // News are short, and the player may stand before somebody whom he has asked something.
+            // News are short, and a speech that the player has asked for may be waiting.
             var isAwaited = speech.IsNews && _speeches.Exists(next => !next.IsNews && CanBeHeard(next));
             if (_since > (isAwaited ? Math.Clamp(TimeToRead(speech), seconds / 2, seconds) : seconds)) speech.Pages.ToNextLine();
         }
@@ -234,7 +236,7 @@ public sealed class StoryTeller : Component
         public bool HasTime { get; init; }
         public bool IsAsked { get; set; }
 
-        /// <summary>Where he goes on.</summary>
+        /// <summary>The page on which it continues.</summary>
         public int Page { get; set; }
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Somebody says something to the hero, once and never again.</summary>
+/// <summary>A character says something to the hero, only once.</summary>
 public sealed class TextOverCharacterZone : Component
 {
     const float Interval = 3, StaysAfter = 10;
@@ -10,7 +10,7 @@ public sealed class TextOverCharacterZone : Component
     public required DialoguePlayer _dialoguePlayer;
     public required ConversationLine _message;
 
-    /// <summary>Holds the text over the character's head.</summary>
+    /// <summary>Keeps the text above the character's head.</summary>
     public required IndependantMoveWith overHeadTransform;
 
     Routine? _telling;
@@ -22,7 +22,7 @@ public sealed class TextOverCharacterZone : Component
     public void ShowText()
     {
         if (_message.ConversationDone || _telling is { IsOver: false }) return;
-        // He does not give himself away to the undead.
+        // The character would reveal himself to the undead.
         if (_story is { IsUnderSiege: true }) return;
         overHeadTransform.Object.SetActive(true);
         _dialogueAppearer.TextBoxApear();

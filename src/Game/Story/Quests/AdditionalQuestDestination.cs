@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The other end of a quest, with an arrow of its own for as long as the quest is the present one.</summary>
+/// <summary>A second destination of a quest, with its own arrow while the quest is the current one.</summary>
 public sealed class AdditionalQuestDestination : QuestDestination
 {
     public required IndependentQuestPointer _additionalQuestPointer;

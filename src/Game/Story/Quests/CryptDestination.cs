@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Where the vampires sleep. While its door is shut, the hero first has to fetch somebody who opens it.</summary>
+/// <summary>The crypt of the vampires. While its door is closed, it first leads to an engineer who can open it.</summary>
 public class CryptDestination : RoomDestination
 {
     const float BetweenLooks = 0.5f;
@@ -16,32 +16,32 @@ public class CryptDestination : RoomDestination
 
     protected override void OnFirstRun() => Repeat(0, BetweenLooks, () => _detour = Quests.QuestPointer.Destination == this ? FindDetour() : null);
 
-    /// <returns>None: he has all that it takes.</returns>
+    /// <returns>Null if the hero has everything that he needs.</returns>
     protected virtual Vector3? FindDetour() => _progress.IsCryptOpen || Player.InDungeon ? null : ToFetch<EngineerObject>();
 
-    /// <returns>None: somebody of the trade is with the hero, or there is nobody.</returns>
+    /// <returns>Null if a pig of this trade is already with the hero, or if there is none.</returns>
     protected Vector3? ToFetch<T>() where T : UnitObject
     {
         var pigs = FindLiving<T>();
         if (pigs.Count == 0 || pigs.Exists(static pig => pig.Occupied || pig.InDungeon)) return null;
-        // He may have something to say, and the arrow hangs above his words.
+        // Uses the height of the door, because the pig may have a speech bubble above his head.
         return door with { X = pigs.MinBy(pig => MathF.Abs(pig.Position.X - Player.Position.X))!.Position.X };
     }
 
-    /// <summary>The fallen lie where they fell.</summary>
+    /// <summary>Dead pigs stay on the ground for a while, so they have to be excluded.</summary>
     protected List<T> FindLiving<T>() where T : UnitObject => Object.Scene!.FindAll<T>().FindAll(static pig => pig.Health > 0);
 }
 
-/// <summary>Where vampires are put to rest for good: in their crypt, but first it takes a stake, or a monk.</summary>
+/// <summary>The crypt, for the quest to finish the vampires off. It first leads to a stake or to a monk.</summary>
 public sealed class StakeDestination : CryptDestination
 {
     public required RoomDestination stake;
 
-    /// <summary>Brings forth a monk; shown to whoever comes by.</summary>
+    /// <summary>Where a monk can be created. Shown when it is in view.</summary>
     public required QuestDestination temple;
     public IndependentQuestPointer? toTemple;
 
-    /// <summary>Says so when the hero has found a stake, or a monk has come.</summary>
+    /// <summary>Its text changes when the hero has found a stake or a monk has appeared.</summary>
     public QuestConfiguration quest = null!;
 
     bool _lacksBoth;
@@ -63,7 +63,7 @@ public sealed class StakeDestination : CryptDestination
         if (_said is not null && _said != task) Quests.Show(quest);
         _said = task;
         _lacksBoth = !HasStake && !HasMonk;
-        // It does not stay in its mound.
+        // The stake may have rolled out of its mound.
         if (Object.Scene!.Find<FoundTool>() is { } found) stake.inside = stake.inside with { X = found.Position.X };
         if (_lacksBoth) return stake.Position;
         return (HasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();

@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>Something that the chief can ask for.</summary>
+/// <summary>Something that the elder can ask for.</summary>
 public sealed record Errand(QuestConfiguration Quest, QuestDestination? Place)
 {
     public Errand(QuestBinder binder, QuestDestination? place) : this(binder._quest, place) => Binder = binder;
 
-    /// <summary>Knows whether there is anything to do. None: there always is.</summary>
+    /// <summary>Knows whether the errand can be done. Null: it always can.</summary>
     public QuestBinder? Binder { get; }
 
-    /// <summary>It comes before all else, and again whenever there is reason to.</summary>
+    /// <summary>Whether it comes before all other errands, and can be repeated.</summary>
     public bool IsUrgent { get; init; }
 }

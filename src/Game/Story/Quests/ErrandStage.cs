@@ -1,4 +1,4 @@
 namespace Fenholt.Story;
 
-/// <summary>How far something that the chief can ask for is. Saved by number.</summary>
+/// <summary>The stages of an errand. Saves contain them as numbers.</summary>
 public enum ErrandStage { New, Asked, Done, Paid }

@@ -1,14 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>An arrow, drawn to the right. It hangs over a place of the world, or shows from its own place on the screen on which side that is.</summary>
+/// <summary>An arrow, drawn to the right. It hangs above a place in the world, or shows from its own place on the screen to which side the place is.</summary>
 public sealed class GuideArrow(UIRect picture, Canvas canvas)
 {
     const float Down = -90;
 
-    /// <summary>Where it is laid out.</summary>
+    /// <summary>The position of its layout.</summary>
     readonly Vector2 _place = picture.AnchoredPosition;
 
-    /// <summary>Higher, where somebody speaks or something stands to read.</summary>
+    /// <summary>Moves up if a speech or a text is in the way.</summary>
     public void HangOver(Vector3 place, float size = 1)
     {
         var seen = canvas.FromWorld(place);
@@ -17,7 +17,7 @@ public sealed class GuideArrow(UIRect picture, Canvas canvas)
         (picture.Transform.LocalAngle, picture.Transform.LocalScale) = (Down, new(size, size, 1));
     }
 
-    /// <param name="changesSides">It is laid out on the left, and stands at the other edge for what lies there.</param>
+    /// <param name="changesSides">Whether it moves to the other edge of the screen for places on the right.</param>
     public void PointAside(bool left, bool changesSides = false)
     {
         picture.AnchoredPosition = changesSides && !left ? _place with { X = -_place.X } : _place;

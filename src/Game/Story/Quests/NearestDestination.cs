@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>For what can be done at several places.</summary>
+/// <summary>Moves to the nearest of several places where something can be done.</summary>
 public sealed class NearestDestination : QuestDestination
 {
     public required float[] places;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Ends its quest when something happens in the game.</summary>
+/// <summary>Completes its quest when something happens in the game.</summary>
 public abstract class QuestBinder : Component
 {
     public required QuestConfiguration _quest;
@@ -16,23 +16,23 @@ public abstract class QuestBinder : Component
     [Inject(Optional = true)]
     void Construct(UserDataAccessService? data) => Data = data;
 
-    /// <summary>Nothing is left to do.</summary>
+    /// <summary>Whether nothing is left to do.</summary>
     public virtual bool IsDone => false;
 
-    /// <summary>There is something to do, and somebody who can.</summary>
+    /// <summary>Whether there is something to do that the player can do now.</summary>
     public virtual bool IsDue => !IsDone;
 
-    /// <summary>Asked before it is asked for, and not of what the player has been asked for already.</summary>
+    /// <summary>Checked only before the quest is given.</summary>
     public virtual bool IsAffordable => true;
 
     protected bool CanPay(Building building) => Data is null || building.upgradesModule.CanBePaidFrom(Data.resources);
 
-    /// <summary>Somebody is about to ask for it. What was done before does not count.</summary>
+    /// <summary>Called before the quest is given. Earlier successes do not count.</summary>
     public virtual void Prepare() => _quest.SetState(QuestState.NotStarted);
 
     public virtual void CompleteBindedQuest() => _questCallback.MarkAsDone(_quest);
 
-    /// <summary>Whoever has done what he was asked for is taught something new.</summary>
+    /// <summary>Shows the next tutorial clips, if the player was asked for this.</summary>
     protected void ShowNextClips()
     {
         if (QuestSystem.ActiveQuests.Contains(_quest)) Object.Scene!.Find<TutorialVideosBinder>()?.ShowTutorial();

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets somebody declare quests done, whether they were given or not.</summary>
+/// <summary>Lets a component complete quests, whether they were given or not.</summary>
 public sealed class QuestCallBack(QuestSystem questSystem)
 {
     event Action<QuestConfiguration>? OnQuestDone;

@@ -1,25 +1,25 @@
 namespace Fenholt.Story;
 
-/// <summary>One goal of the story. Each level has its own, so that nothing of yesterday's counts today.</summary>
-/// <param name="name">By which it is known in statistics.</param>
+/// <summary>One goal of the story. It is created for each level, so that its state is not kept from day to day.</summary>
+/// <param name="name">The name in statistics.</param>
 public sealed class QuestConfiguration(string name, Phrase description)
 {
     public string Name => name;
 
-    /// <summary>Stands on the screen until it is done.</summary>
+    /// <summary>Shown on the screen until the quest is done.</summary>
     public Phrase QuestDescription => OtherDescription() ?? description;
 
-    /// <summary>For a player who can do it another way. None: as it was asked for.</summary>
+    /// <summary>Returns another text if the player can do it in another way, or null.</summary>
     public Func<Phrase?> OtherDescription { get; set; } = static () => null;
 
-    /// <summary>With these somebody asks for it.</summary>
+    /// <summary>The lines with which it is given.</summary>
     public ConversationLine[] ConversationLines { get; init; } = [];
 
-    /// <summary>To whom nobody need explain it.</summary>
+    /// <summary>Whether the player needs no explanation.</summary>
     public Func<bool> IsObvious { get; set; } = static () => false;
     public MajorDialogueBox.Speaker Speaker { get; init; }
 
-    /// <summary>Seconds from the last quest to this one.</summary>
+    /// <summary>Seconds between the previous quest and this one.</summary>
     public float DelayExecutionToNextQuest { get; init; }
     public QuestState State { get; private set; }
 

@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>An arrow that hangs over a place of the quest, or shows from its own place on the screen on which side that is.</summary>
+/// <summary>An arrow that hangs above the place of the quest, or shows from its own place on the screen to which side the place is.</summary>
 public class QuestPointer : Component
 {
-    /// <summary>Points right, and sways within this element.</summary>
+    /// <summary>Points right, and moves inside this element.</summary>
     public Image _image = null!;
     public float _appearTime, _blinkTime, _blinkDistance;
 
-    /// <summary>What there is to do. At the edge of the screen an arrow without a word is a riddle.</summary>
+    /// <summary>The text of the quest. Without it, an arrow at the edge of the screen would not be understood.</summary>
     public Label? _words;
 
     GuideArrow _arrow = null!;
@@ -27,7 +27,7 @@ public class QuestPointer : Component
     protected override void OnFirstRun() =>
         _image.Transform.MoveLocallyTo(new(-_blinkDistance, 0, 0), _blinkTime).Eased(Ease.InOutSine).Unscaled().Forever(LoopKind.Yoyo);
 
-    // After the camera has moved.
+    // In the late frame, when the camera has already moved.
     protected override void OnLateFrame()
     {
         if (Destination is null) return;
@@ -51,7 +51,7 @@ public class QuestPointer : Component
 
     protected virtual void LockOnTarget(QuestDestination target)
     {
-        // Whoever fights there has found the place, and it hangs over what they say.
+        // During a fight at the place the arrow is not needed, and would cover texts.
         _image.Enabled = !_player.EnemiesNear;
         _arrow.HangOver(target.PointerPlace);
     }
@@ -63,7 +63,7 @@ public class QuestPointer : Component
     }
 }
 
-/// <summary>Shows only what is in sight, so that the main arrow keeps its place at the edge of the screen.</summary>
+/// <summary>Only shown while its place is in view, so that the main arrow can use the edge of the screen.</summary>
 public sealed class IndependentQuestPointer : QuestPointer
 {
     bool _isShown = true;

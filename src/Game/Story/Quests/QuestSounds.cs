@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets the player hear that somebody asks him for something, and that it is done.</summary>
+/// <summary>Plays a sound when a quest is given, and when it is done.</summary>
 public sealed class QuestSounds : Component
 {
-    /// <summary>Several that end together are one success.</summary>
+    /// <summary>Quests that end within this time share one sound.</summary>
     const float Apart = 2;
 
     public required QuestSystem quests;
@@ -33,7 +33,7 @@ public sealed class QuestSounds : Component
         Play(given);
     }
 
-    // Whoever throws a grenade or drinks a potion unasked has ended that quest, too.
+    // Quests can also end without having been given, for example by throwing a grenade.
     void PlayDone(QuestConfiguration quest)
     {
         if (_given.Remove(quest)) Play(done);

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Knows what the player has been asked for, and shows the latest of it.</summary>
+/// <summary>Manages the quests that the player has been given, and shows the latest.</summary>
 public sealed class QuestSystem : Component
 {
     /// <summary>Seconds from one letter to the next.</summary>
@@ -14,7 +14,7 @@ public sealed class QuestSystem : Component
     public required DialoguePlayer TextPlayer { get; init; }
     public required QuestPointer QuestPointer { get; init; }
 
-    /// <summary>In the order in which they were given; the first one counts as the present one.</summary>
+    /// <summary>In the order in which they were given. The first one is the current one.</summary>
     public IReadOnlyList<QuestConfiguration> ActiveQuests => _activeQuests;
 
     public void EnableQuest(QuestConfiguration quest)
@@ -25,7 +25,7 @@ public sealed class QuestSystem : Component
         QuestGiven?.Invoke(quest);
     }
 
-    /// <summary>Also when it reads otherwise than before.</summary>
+    /// <summary>Also called when the text of the quest has changed.</summary>
     public void Show(QuestConfiguration quest)
     {
         if (TextPlayer.IsPlaying) TextPlayer.OnStopTyping += TypeNow;
@@ -33,7 +33,7 @@ public sealed class QuestSystem : Component
 
         void TypeNow()
         {
-            // Others have waited, too, and the first of them goes on.
+            // Other texts may have waited too, and the first of them is being typed now.
             if (TextPlayer.IsPlaying) return;
             TextPlayer.OnStopTyping -= TypeNow;
             if (_activeQuests.Contains(quest)) Type(quest);
@@ -47,7 +47,7 @@ public sealed class QuestSystem : Component
         QuestEnded?.Invoke(quest);
     }
 
-    /// <summary>It can wait: nothing shows it until somebody asks for it again.</summary>
+    /// <summary>Removes a quest from the screen until it is given again.</summary>
     public void PutAside(QuestConfiguration quest)
     {
         var isShown = _activeQuests is [.., var latest] && latest == quest;
@@ -57,7 +57,7 @@ public sealed class QuestSystem : Component
         Erase(isDone: false);
     }
 
-    /// <summary>Takes the text away in the colour of success.</summary>
+    /// <summary>Removes the text in the colour of success.</summary>
     public void QuestCompleteTextBehaviour() => Erase(isDone: true);
 
     void Type(QuestConfiguration quest) => TextPlayer.PlayString(quest.QuestDescription, _letterTypeWait);

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Draws the eye to something as soon as its quest is the present one.</summary>
+/// <summary>Draws attention to something while its quest is the current one.</summary>
 public sealed class QuestTargetBlinker : Component
 {
     public required QuestConfiguration _questToBlinkOn;

@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>The quests that somebody has to give, one after another.</summary>
+/// <summary>The quests that a character gives, one after another.</summary>
 public sealed class QuestUtilities : Component
 {
     public QuestConfiguration[] _quests = [];
 
-    /// <summary>Where each of them is to be done.</summary>
+    /// <summary>The place of each quest.</summary>
     public QuestDestination?[] _questDestinations = [];
 
     int _questIndex;
@@ -15,10 +15,10 @@ public sealed class QuestUtilities : Component
     public QuestConfiguration? TalkBackQuest { get; init; }
     public QuestDestination? ThisDestination { get; set; }
 
-    /// <summary>The player has to return for the next one.</summary>
+    /// <summary>Whether the player has to come back for the next quest.</summary>
     public bool ComeBackForCompletion { get; set; } = true;
 
-    /// <summary>Who has been asked for the present one before he left need not hear it again.</summary>
+    /// <summary>Whether the current quest was already given before the player left, so that it need not be explained again.</summary>
     public bool IsKnown { get; set; }
 
     public void IncreaseQuestIndex() => (_questIndex, IsKnown) = (_questIndex + 1, false);

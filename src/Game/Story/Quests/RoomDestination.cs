@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Leads to a door on the strip, and behind it to what waits there. Whoever is in another room has to get out first.</summary>
+/// <summary>Leads to a door on the strip, and behind it to a place in the room. If the hero is in another room, it first leads out of that.</summary>
 public class RoomDestination : QuestDestination
 {
     public required Vector3 door;

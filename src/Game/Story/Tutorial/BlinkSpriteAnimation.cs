@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets pictures fade and return as long as it is active.</summary>
+/// <summary>Lets pictures fade out and in repeatedly while it is active.</summary>
 public sealed class BlinkSpriteAnimation : Component
 {
     const float Seconds = 0.7f;
@@ -10,7 +10,7 @@ public sealed class BlinkSpriteAnimation : Component
     public Func<IEnumerable<PictureRenderer>> sprites = static () => [];
     public float _endValue = 0.4f;
 
-    /// <summary>Shines behind them; none: nothing does.</summary>
+    /// <summary>A light behind the pictures, or null.</summary>
     public string? _backgroundSprite;
     public Vector3 _backgroundPosition;
     public Vector3 _backgroundScale = Vector3.One;

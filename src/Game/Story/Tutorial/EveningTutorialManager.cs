@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The rest of the first evening's lessons, for whoever ended the program before he had them. Each begins with its window.</summary>
+/// <summary>Repeats the rest of the first evening's lessons if the program was ended before. Each starts with its window.</summary>
 public sealed class EveningTutorialManager : TutorialManager
 {
     protected override bool IsDue() => HasLessons && !Saves.CheckIfComplete(0);

@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>The lessons in the level.</summary>
+/// <summary>The lessons in a level.</summary>
 public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>
 {
     const float SecondsToBreathe = 1, SecondsToRead = 6;
 
-    /// <summary>The lesson that he left in its middle. He has had the day's others, and this one, too, may count as given by now.</summary>
+    /// <summary>The key for a lesson that was interrupted when the player left the day.</summary>
     const string Left = "lesson";
 
     public required Player player;
@@ -16,10 +16,10 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
     [Inject]
     void Construct(GameEventBus eventBus) => eventBus.Register(this);
 
-    /// <summary>Whatever was being taught, the day is over.</summary>
+    /// <summary>The day is over, so all lessons end.</summary>
     public void OnEvent(WinRulePassedEvent win) => SetNewState(null);
 
-    /// <summary>Time only goes on for a hero who is revived; he hears the rest.</summary>
+    /// <summary>If the hero is revived, the lesson continues.</summary>
     public void OnEvent(LooseLevelRulePassedEvent loss)
     {
         if (CurrentState is not { } lesson) return;
@@ -27,10 +27,10 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         Delay(SecondsToBreathe, () => CurrentState ??= lesson);
     }
 
-    /// <summary>Some lessons begin in the middle of the settlement.</summary>
+    /// <summary>Some lessons start in the middle of the settlement.</summary>
     public void ResetPlayerPosition() => player.movement.Position = player.movement.Position with { X = 0 };
 
-    /// <summary>For developers: the lessons of a day are given once more when it starts.</summary>
+    /// <summary>For developers: repeats the lessons of a day at its next start.</summary>
     public void ClearPrefsCurrentTutorial(int day) => Saves.ClearStateByDay(day);
     public void ClearPrefsCurrentTutorial() => ClearPrefsCurrentTutorial(dayID);
 
@@ -39,14 +39,14 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         UIElements.EnableBackground(false);
         if (!HasLessons) return false;
         CheckNewAccount("CURRENT_GAME_PLAYER_KEY", Saves.ClearStateByDay);
-        // Asked while the scene is still put together, and nobody has the day's memory yet.
+        // Reads the record directly, because this runs before the components of the scene are ready.
         if (Saves.CheckIfComplete(dayID) && DataService.progress.CurrentTry?.Memory.GetValueOrDefault(Left) is not [> 0, ..]) return false;
-        // The first lessons are those of an evening, with whatever button the day was begun.
+        // The first lessons take place in the evening, independent of the button with which the day was started.
         if (dayID == 0 && DataService.progress.CurrentTry is { } today) today.skip_day = true;
         return true;
     }
 
-    /// <summary>Whoever comes back goes on with his lesson where he left it. One that did not come in the morning does not come at dusk.</summary>
+    /// <summary>Continues a lesson that was interrupted when the player left. A lesson that was skipped in the morning does not start at dusk.</summary>
     protected override void OnFirstRun()
     {
         var lessons = Today?.States ?? [];
@@ -57,7 +57,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
             var lesson = lessons[(int)number - 1];
             lesson.Step = (int)step;
             SetNewState(lesson);
-            // The arrow alone does not say what for.
+            // The arrow alone would not explain what to do.
             if (step > 0 && lesson is TutorialWithPigs && !UIElements.mainFrame.Object.Active)
                 _story?.Tell([new(lesson.tutorialText.ConversationConfigurations[0])], seconds: SecondsToRead);
         }
@@ -66,7 +66,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
     protected override void OnEnabled() => DayNightCycle.onNight += EndWithDay;
     protected override void OnDisabled() => DayNightCycle.onNight -= EndWithDay;
 
-    /// <summary>Whoever hurries a day on has no time for its lessons. The first ones are those of an evening.</summary>
+    /// <summary>Ends the lessons when the player skips to the night, except for the first ones, which take place in the evening.</summary>
     void EndWithDay()
     {
         if (dayID > 0) SetNewState(null);

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A lesson that leaves something on the map.</summary>
+/// <summary>A lesson that leaves a hint on the map.</summary>
 public interface ILastingHint
 {
     void ViewLastStage();

@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>The lessons between the days. What the last one points at is shown until the day has been played.</summary>
+/// <summary>The lessons between the days. The hint of the last lesson is shown until the day has been played.</summary>
 public sealed class MetaTutorialManager : TutorialManager
 {
-    /// <summary>For developers: what is told before a day is told once more.</summary>
+    /// <summary>For developers: repeats the lessons before a day.</summary>
     public void ClearCurrentTutorialPrefs(int day) => Saves.ClearMetaStateByDay(day);
     public void ClearCurrentTutorialPrefs() => ClearCurrentTutorialPrefs(dayID);
 

@@ -1,8 +1,8 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Whoever takes up the sticks again has read the frame on which this stands: nobody has to look for a button to go on.
-/// While the game runs, the frame goes by itself.
+/// Closes the frame of a lesson when the player starts to move again, so that he does not have to look for a button. While the game is running, the
+/// frame also closes by itself.
 /// </summary>
 public sealed class PlayingOn : Component
 {
@@ -49,7 +49,7 @@ public sealed class PlayingOn : Component
         if (next.IsActiveAndEnabled) next.onClick.Invoke();
     }
 
-    /// <summary>After the day nobody plays on: he still holds the stick of the last fight.</summary>
+    /// <summary>Not after the end of the day, because the player may still hold the stick from the last fight.</summary>
     void GoOn() => _wantsOn = Object.Scene!.Find<LevelProgressStateHandler>() is not { Outcome: not DayOutcome.Open };
     void BeginToRead() => (_shownAt, _wantsOn) = (World.Time.Real, false);
 }

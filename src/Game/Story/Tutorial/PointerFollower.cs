@@ -1,17 +1,17 @@
 namespace Fenholt.Story;
 
-/// <summary>An arrow over something in the world; while that is out of sight, the arrow shows on which side it is.</summary>
+/// <summary>An arrow above something in the world. While that is out of view, the arrow shows to which side it is.</summary>
 public sealed class PointerFollower : Component
 {
     const float EdgeWidth = 250, HoveringSize = 0.7f;
 
-    /// <summary>Above the ground, so that it looks the same on screens of any shape.</summary>
+    /// <summary>Measured from the ground, so that it looks the same on screens of any shape.</summary>
     const float OverButton = 9.8f, OverHead = 4.1f;
 
     public required Canvas canvas;
     public Transform? target;
 
-    /// <summary>Laid out for things on the left.</summary>
+    /// <summary>Its layout is for targets on the left.</summary>
     public required UIRect PointerUI;
     public bool isButtonPosition;
 
@@ -24,7 +24,7 @@ public sealed class PointerFollower : Component
 
     protected override void OnCreated() => (_arrow, _picture) = (new(PointerUI, canvas), PointerUI.Require<Image>());
 
-    // After the camera has moved.
+    // In the late frame, when the camera has already moved.
     protected override void OnLateFrame()
     {
         _picture.Enabled = _gifts is not { SelectionProccess: true };

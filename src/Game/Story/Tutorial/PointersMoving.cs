@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets a pointer bob as long as it shows, in a paused game too.</summary>
+/// <summary>Moves a pointer back and forth while it is shown, also while the game is paused.</summary>
 public sealed class PointersMoving : Component
 {
     public bool isMovingUpDown;

@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Nobody comes past it on the right, and whoever tries is told why.</summary>
+/// <summary>An invisible barrier on the right. A player who tries to pass it is told the reason.</summary>
 public sealed class TutorialEndOfWay : Component
 {
-    /// <summary>Whoever has gone so far away and comes back is told again.</summary>
+    /// <summary>The reason is repeated after the player has been this far away.</summary>
     const float Away = 6;
 
     public required Movement hero;
@@ -20,10 +20,10 @@ public sealed class TutorialEndOfWay : Component
     {
         hero.SetBounds(hero.minX, Position.X);
         _isTold &= hero.Position.X > Position.X - Away;
-        // Nobody reads it beside a lesson.
+        // Lessons have priority.
         if (_isTold || _story.IsInterrupted || _controls.Move.Horizontal <= 0 || !hero.IsAtEnd(1)) return;
         _isTold = true;
-        // In passing: there are signs to read.
+        // Said briefly, because there are other texts to read here.
         Aside.Say(this, reason);
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Stops the game soon after its object shows, so that a text can be read in peace.</summary>
+/// <summary>Pauses the game soon after its object appears, so that the player can read a text.</summary>
 public sealed class TutorialFrame : Component
 {
     const float SecondsToStop = 1;
@@ -8,7 +8,7 @@ public sealed class TutorialFrame : Component
     bool _isStopTime = true;
     double _shownAt;
 
-    /// <summary>Whoever presses a key now has not seen it yet.</summary>
+    /// <summary>Whether it has only just appeared, so that a key press was not meant for it.</summary>
     public bool IsNew => World.Time.Real - _shownAt < UseKey.Rest;
 
     public void SetStopTimeState(bool isStop) => _isStopTime = isStop;

@@ -1,14 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>The lessons of one day. The first of them begins with the scene, if it has to.</summary>
+/// <summary>The lessons of one day. If necessary, the first one starts with the scene.</summary>
 public sealed class TutorialInitializeByDay
 {
     public required int dayID { get; init; }
 
-    /// <summary>What stands in the world for them.</summary>
+    /// <summary>Their objects in the world.</summary>
     public required SceneObject m_Object { get; init; }
 
-    /// <summary>What they show on the screen.</summary>
+    /// <summary>Their objects on the screen.</summary>
     public SceneObject? m_Object_Canvas { get; init; }
     public required TutorialState[] States { get; init; }
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Story;
 
-/// <summary>Runs the lessons of a scene: those of the present day, one state after another.</summary>
+/// <summary>Runs the lessons of a scene: those of the current day, one after another.</summary>
 public abstract class TutorialManager : Component
 {
     public required TutorialUIElements UIElements;
@@ -11,7 +11,7 @@ public abstract class TutorialManager : Component
 
     SoundsPlayer? _soundsPlayer;
 
-    /// <summary>In the present scene, which has one manager at most.</summary>
+    /// <summary>Whether the current scene has lessons now. There is at most one manager in a scene.</summary>
     public static bool isActive { get; private set; }
 
     /// <summary>Counted from 0.</summary>
@@ -23,7 +23,7 @@ public abstract class TutorialManager : Component
     protected bool HasLessons => setID == 1 && Array.Exists(states, group => group.dayID >= dayID);
     protected TutorialInitializeByDay? Today => Array.Find(states, group => group.dayID == dayID);
 
-    /// <summary>Who is left is told first, so that nothing of him stays on the screen.</summary>
+    /// <summary>The previous state is left first, so that nothing of it stays on the screen.</summary>
     public ITutorialState? CurrentState
     {
         get;
@@ -65,7 +65,7 @@ public abstract class TutorialManager : Component
         if (isActive && Today is { States: [var first, ..] }) SetNewState(first);
     }
 
-    /// <summary>Another player on this device gets his own lessons.</summary>
+    /// <summary>Resets the lessons if another player uses this device.</summary>
     protected void CheckNewAccount(string key, Action<int> clear)
     {
         var (player, preferences) = (DataService.dataAccessor.uid, DataService.preferences);

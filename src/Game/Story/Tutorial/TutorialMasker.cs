@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lifts pictures of the world and elements of other screens above the dimming, and puts them back.</summary>
+/// <summary>Moves pictures of the world and elements of other screens in front of the dimming, and back again.</summary>
 public sealed class TutorialMasker
 {
     const SortingLayer _changeTo = SortingLayer.SpriteMask;
@@ -8,7 +8,7 @@ public sealed class TutorialMasker
     readonly Dictionary<Renderer, SortingLayer> _defaultLayers = [];
     readonly List<Canvas> _ownCanvases = [];
 
-    /// <summary>With all that stands below them.</summary>
+    /// <summary>Including their children.</summary>
     public IReadOnlyList<SceneObject> sprites = [];
     public IReadOnlyList<SceneObject> elements = [];
 
@@ -30,7 +30,7 @@ public sealed class TutorialMasker
         _ownCanvases.Clear();
     }
 
-    // What belongs to a group goes with it.
+    // A sorting group moves all its members.
     void LiftAllOf(SceneObject target)
     {
         if (!target.Alive()) return;

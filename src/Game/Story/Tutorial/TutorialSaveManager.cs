@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Remembers on this device which days' lessons the player has had, in the level and between the days.</summary>
+/// <summary>Saves on the device which days' lessons the player has had, in the level and between the days.</summary>
 public sealed class TutorialSaveManager(Preferences preferences)
 {
     const string s_day = "Tutorial_Day_", s_meta_day = "Tutorial_Meta_";

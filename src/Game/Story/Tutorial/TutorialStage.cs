@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>One hint of a lesson: what it lifts above the dimming, and what it adds to the screen.</summary>
+/// <summary>One hint of a lesson: the elements that it highlights, and the objects that it adds to the screen.</summary>
 public sealed class TutorialStage
 {
     const int MillisecondsToRest = 500;
@@ -9,17 +9,17 @@ public sealed class TutorialStage
     public SceneObject? obj_subStep;
     public IReadOnlyList<SceneObject> elements = [];
 
-    /// <summary>Where the frame stands meanwhile; none: where its lesson has it.</summary>
+    /// <summary>The position of the frame during the hint. Null: the position that its lesson defines.</summary>
     public Vector2? framePosition;
 
-    /// <summary>The elements blink.</summary>
+    /// <summary>Whether the elements blink.</summary>
     public bool blinks;
 
     readonly TutorialMasker _masker = new();
     GraphicToBlink? _graphicBlinking;
     bool _isShown;
 
-    /// <param name="host">Carries the blinking.</param>
+    /// <param name="host">The object that gets the component for the blinking.</param>
     public void Active(SceneObject host)
     {
         if (_isShown) return;
@@ -36,7 +36,7 @@ public sealed class TutorialStage
         if (elements.Count > 0) host.Scene!.World.Tasks.Forget(LetRest(host));
     }
 
-    /// <summary>What it lifts may stand where "Next" has just been, and whoever clicked there twice did not mean it.</summary>
+    /// <summary>Ignores clicks for a moment, because a highlighted element may be in the place of the "Next" button that was just clicked.</summary>
     static async Task LetRest(SceneObject host)
     {
         var cover = new Canvas { Layer = SortingLayer.SpriteMask, Order = int.MaxValue };

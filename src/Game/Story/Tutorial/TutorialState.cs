@@ -1,15 +1,15 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// One lesson. It shows its text in the common frame and whatever else helps, and hands over to the next one.
-/// The first part of its line is the text with which it begins.
+/// One lesson. It shows its text in the shared frame, adds other hints, and switches to the next lesson. The first part of its line is its first
+/// text.
 /// </summary>
 public abstract class TutorialState : Component, ITutorialState
 {
     public ConversationLine tutorialText = null!;
     public Vector2 framePosition;
 
-    /// <summary>What it adds to the screen shows below this.</summary>
+    /// <summary>The parent of everything that it adds to the screen.</summary>
     public SceneObject? stateObject;
     public PointerFollower? follower;
     public bool needNextButton = true;
@@ -21,7 +21,10 @@ public abstract class TutorialState : Component, ITutorialState
     protected bool IsCurrent => manager?.CurrentState == this;
     public int currentDayID { get; set; }
 
-    /// <summary>How far it has come, as it counts itself. 0: the player has not read its first words. Whoever comes back to it goes on there.</summary>
+    /// <summary>
+    /// The progress of the lesson, in steps of its own. 0: the player has not read the first text. The value is saved, so that the lesson can
+    /// continue.
+    /// </summary>
     public int Step { get; set; }
 
     public virtual void Init(TutorialManager manager, TutorialUIElements UIElements) => (this.manager, this.UIElements) = (manager, UIElements);
@@ -44,13 +47,13 @@ public abstract class TutorialState : Component, ITutorialState
         CloseFrame();
     }
 
-    /// <summary>Nobody may stay on the screen, least of all on one that outlives this scene.</summary>
+    /// <summary>Hides the highlighted elements, because their screen may exist longer than this scene.</summary>
     protected override void OnDestroyed()
     {
         foreach (var stage in tutorialStages) stage.Hide();
     }
 
-    /// <param name="entry">Of the parts of its line.</param>
+    /// <param name="entry">The index of the part of its line.</param>
     protected void Say(int entry)
     {
         UIElements.SetText(tutorialText.ConversationConfigurations[entry]);
@@ -60,14 +63,14 @@ public abstract class TutorialState : Component, ITutorialState
         manager.PlayAudio();
     }
 
-    /// <summary>The player has read it; the lesson itself may go on.</summary>
+    /// <summary>Closes the text. The lesson itself may continue.</summary>
     protected void CloseFrame()
     {
         UIElements.SetActiveTutorialFrame(false, false, false);
         UIElements.EnableBackground(false);
     }
 
-    /// <param name="number">-1: none.</param>
+    /// <param name="number">-1 hides all stages.</param>
     protected void ActiveStage(int number)
     {
         for (var i = 0; i < tutorialStages.Count; i++)

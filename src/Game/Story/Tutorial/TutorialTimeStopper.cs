@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets the clock stand at an hour until the player has been taught.</summary>
+/// <summary>Stops the clock at a given hour until the player has completed the tutorial.</summary>
 public sealed class TutorialTimeStopper : Component
 {
     public DayTime _timeToStop;

@@ -1,22 +1,22 @@
 namespace Fenholt.Story;
 
-/// <summary>What all lessons of a scene speak through: a frame with a text, and a dimming behind it.</summary>
+/// <summary>The interface that all lessons of a scene share: a frame with a text, and a dimmed background.</summary>
 public sealed class TutorialUIElements
 {
-    /// <summary>Stands on the frame, and stops the game while that shows.</summary>
+    /// <summary>On the same object as the frame. It pauses the game while the frame is shown.</summary>
     public required TutorialFrame Frame { get; init; }
     public required Button NextButton { get; init; }
     public required Label mainText { get; init; }
     public required UIRect mainFrame { get; init; }
 
-    /// <summary>Keeps the pointer from everything but the lesson.</summary>
+    /// <summary>Blocks the pointer everywhere except in the lesson.</summary>
     public required SceneObject blockedRaycastObject { get; init; }
     public required SceneObject Background { get; init; }
     public required Canvas Canvas { get; init; }
 
     public void SetActiveTutorialFrame(bool value, bool needNextButton, bool blockedObject)
     {
-        // Whoever presses once too often meant these words, and not the button that is offered after them.
+        // A second press was meant for this text, and not for the button that is selected next.
         if (!value && mainFrame.Object.Active) Frame.World.Interface.Selection.Rest(UseKey.Rest);
         NextButton.Object.SetActive(needNextButton);
         blockedRaycastObject.SetActive(blockedObject);

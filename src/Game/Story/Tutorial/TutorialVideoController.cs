@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Stops the game and shows clips one after another, each of them once in a player's life.</summary>
+/// <summary>Pauses the game and shows tutorial clips one after another. Each player sees each clip once.</summary>
 public sealed class TutorialVideoController : Component
 {
     const float Seconds = 0.5f;
@@ -8,14 +8,14 @@ public sealed class TutorialVideoController : Component
 
     public readonly SceneEvent onShown = [];
 
-    /// <summary>The look of the world meanwhile.</summary>
+    /// <summary>The look of the world during a clip.</summary>
     public required PostVolume _volume;
     public required CanvasGroup panel;
 
-    /// <summary>Shines behind them.</summary>
+    /// <summary>A light behind the clips.</summary>
     public required ScreenTransition _splash;
 
-    /// <summary>Where the clips play.</summary>
+    /// <summary>The parent of the clips.</summary>
     public required SceneObject _player;
     public required Label _text;
     public SceneObject _toPreviousTutorial = null!;
@@ -37,7 +37,7 @@ public sealed class TutorialVideoController : Component
 
     public bool IsNew(VideoTutorial tutorial) => !_data.preferences.Has(SeenKey + tutorial.Name);
 
-    /// <summary>He has found out by himself.</summary>
+    /// <summary>Marks a clip as seen, because the player already knows how to do it.</summary>
     public void SetKnown(VideoTutorial tutorial) => _data.preferences.SetInt(SeenKey + tutorial.Name, 1);
 
     public void ShowTutorial(VideoTutorial tut)
@@ -48,7 +48,7 @@ public sealed class TutorialVideoController : Component
         if (!ShowingTutorial && !_isOpening) Open();
     }
 
-    /// <summary>Those whom the player does not know yet, as soon as nobody speaks.</summary>
+    /// <summary>Shows the clips that the player has not seen yet, as soon as no speech is shown.</summary>
     public void ShowSeveralTutorials(IEnumerable<VideoTutorial> tutorials)
     {
         if (!_tutorialCompleted && tutorials.Any(IsNew)) _story.Tell([], then: () => Queue(tutorials), hasTime: true);
@@ -56,7 +56,7 @@ public sealed class TutorialVideoController : Component
 
     public void ShowNextOrPrevious(bool next)
     {
-        // The buttons can be reached while the window opens and closes, and none comes again: it has to be seen first.
+        // Clips are not repeated, so presses are ignored while the window opens and for a moment afterwards.
         if (_currentTutorials.Count == 0 || _isOpening || World.Time.Real - _openSince < UseKey.Rest) return;
         if (next && _currentTutorialIndex >= _currentTutorials.Count - 1)
         {
@@ -88,7 +88,7 @@ public sealed class TutorialVideoController : Component
 
     void Queue(IEnumerable<VideoTutorial> tutorials)
     {
-        // Nobody has time to learn at night: it comes on another day.
+        // Clips are not shown at night. They come on another day.
         if (_cycle is { CurrentPhase: DayPhase.Night }) return;
         _currentTutorials.AddRange(tutorials.Where(IsNew).Except(_currentTutorials).ToArray());
         if (_currentTutorials.Count > 0) ShowTutorial(_currentTutorials[0]);

@@ -1,17 +1,17 @@
 namespace Fenholt.Story;
 
-/// <summary>Hands out groups of clips in a fixed order, one for each moment of the level that asks.</summary>
+/// <summary>Shows groups of clips in a fixed order, one for each suitable moment of the level.</summary>
 public sealed class TutorialVideosBinder : Component
 {
     const string SaidKey = "Said_Before_Clip";
 
     public List<VideoTutorial[]> _tutorials = [];
 
-    /// <summary>The group before which somebody has to say something.</summary>
+    /// <summary>The group that is introduced by a conversation.</summary>
     public int groupWithDialogue = 7;
     public ConversationLine[] _lineForGrenade = [];
 
-    /// <summary>Until no enemy is left; where they keep coming, nobody would ever learn anything.</summary>
+    /// <summary>Whether clips wait until no enemy is left. This is not possible in levels where enemies keep coming.</summary>
     public bool waitsForPeace = true;
 
     TutorialVideoController _tutController = null!;
@@ -23,20 +23,20 @@ public sealed class TutorialVideosBinder : Component
     void Construct(TutorialVideoController tutController, StoryTeller story, UserDataAccessService data) =>
         (_tutController, _story, _data) = (tutController, story, data);
 
-    /// <summary>The next one that the player does not know yet, for whoever has a moment to spare.</summary>
+    /// <summary>Shows the next group that the player has not seen yet.</summary>
     public void ShowTutorial()
     {
         while (_currentTutorialIndex < _tutorials.Count && !IsNew(_currentTutorialIndex)) _currentTutorialIndex++;
         if (_currentTutorialIndex < _tutorials.Count) ShowTutorial(_currentTutorialIndex++);
     }
 
-    /// <summary>One whose moment has come.</summary>
+    /// <summary>Shows a certain group.</summary>
     public void ShowTutorial(int group)
     {
         if (!IsNew(group)) return;
         if (group == groupWithDialogue && !_data.preferences.Has(SaidKey))
         {
-            // The clip may have to wait for another day, but nobody says it twice.
+            // The clip may have to wait for another day, but the conversation is not repeated.
             _data.preferences.SetInt(SaidKey, 1);
             _story.Tell(_lineForGrenade, then: Show, hasTime: true);
         }
@@ -51,7 +51,7 @@ public sealed class TutorialVideosBinder : Component
         }
     }
 
-    /// <summary>He need not be taught what he does already.</summary>
+    /// <summary>Marks a group as seen, because the player already knows how to do it.</summary>
     public void SetKnown(int group) => Array.ForEach(_tutorials[group], SetKnown);
     public void SetKnown(VideoTutorial clip) => _tutController.SetKnown(clip);
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Keeps the player in a part of the map until he has been taught.</summary>
+/// <summary>Keeps the player in a part of the map until he has completed the tutorial.</summary>
 public sealed class TutorialWalkBounds : Component
 {
     static readonly Vector3 s_outOfReach = new(0, -9999, 0);
@@ -23,6 +23,6 @@ public sealed class TutorialWalkBounds : Component
 
     protected override void OnDisabled() => RemoveBounds();
 
-    /// <summary>Who leaves the zone gets his freedom back.</summary>
+    /// <summary>Moves the zone away, which frees the player.</summary>
     public void RemoveBounds() => _tutorialMoveZone.Position = s_outOfReach;
 }

@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>Sends the two waves of the very first day itself: one after the player's first step, the other when that is beaten.</summary>
+/// <summary>Starts the two waves of the first day itself: one after the player's first step, and the other when the first is beaten.</summary>
 public sealed class TutorialWaveMaster : Component
 {
     const float FirstDelay = 2.5f;
 
     public required WaveList waveList;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float delayBeforeStartWave = 3;
 
     VirtualStick _joystic = null!;
@@ -18,7 +18,7 @@ public sealed class TutorialWaveMaster : Component
 
     public event Action? OnWaveStarted;
 
-    /// <summary>The night's own waves wait for the tutorial.</summary>
+    /// <summary>Whether the normal waves of the night have to wait for the tutorial.</summary>
     public static bool isActive { get; private set; }
 
     [Inject]
@@ -34,13 +34,13 @@ public sealed class TutorialWaveMaster : Component
         _globalPool.onEnemiesFinished += StartWave;
     }
 
-    /// <summary>Whoever has left after his first step stands there without a word, and nobody tells him to walk.</summary>
+    /// <summary>If the player left after his first step, no lesson asks him to walk again, so the first wave starts here.</summary>
     protected override void OnFirstRun()
     {
         if (isActive && Object.Scene!.Find<TutorialJoystickState>() is { HasWalked: true } && _usedWave == 0) StartWave();
     }
 
-    // The sticks outlive the level.
+    // The sticks exist longer than the level.
     protected override void OnDestroyed() => _joystic.OnJoysticClicked -= StartWave;
 
     public void StartWave()

@@ -1,8 +1,8 @@
 namespace Fenholt.Story;
 
-/// <summary>A short scene that shows one thing which the player can do, with a line about it.</summary>
-/// <param name="Name">Under which the device remembers it.</param>
-/// <param name="VideoClip">Plays as long as it stands.</param>
+/// <summary>A short animation that shows one thing that the player can do, with a line of text.</summary>
+/// <param name="Name">The name under which the device saves that it was shown.</param>
+/// <param name="VideoClip">Plays as long as it exists.</param>
 public sealed record VideoTutorial(string Name, ConversationLine Line, Template VideoClip)
 {
     public Phrase Text => Line.Text;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Short messages for the player, each for a while or until he has paged through it.</summary>
+/// <summary>Shows short messages to the player, each for a while or until he has read it.</summary>
 public sealed class AlertsQueueHolder : Component
 {
     public float _disappearTime = 4;
@@ -12,13 +12,13 @@ public sealed class AlertsQueueHolder : Component
     [Inject]
     void Construct(StoryTeller story) => _story = story;
 
-    /// <summary>How many wait.</summary>
+    /// <summary>How many alerts are waiting.</summary>
     public int QueueCount => _customAlerts.Count - (IsShowing ? 1 : 0);
 
-    /// <summary>An alert is on the screen.</summary>
+    /// <summary>True while an alert is on the screen.</summary>
     public bool IsShowing => _customAlerts.Exists(_story.IsTelling);
 
-    /// <summary>What is on the screen or waits already is not said again: in a busy night the news would come too late.</summary>
+    /// <summary>An alert that is already shown or waiting is not queued again. In a busy night it would come too late.</summary>
     public void QueueAlert(ConversationLine[] lines)
     {
         if (_customAlerts.Contains(lines)) return;
@@ -26,13 +26,13 @@ public sealed class AlertsQueueHolder : Component
         _story.Tell(_alertDialogueBox, lines, then: SkipAlert, _disappearTime);
     }
 
-    /// <summary>It is no longer true.</summary>
+    /// <summary>Removes an alert that is no longer true.</summary>
     public void TakeBack(ConversationLine[] lines)
     {
         if (_customAlerts.Remove(lines)) _story.Drop(lines);
     }
 
-    /// <summary>They come in their order, so that it is always the first that has been heard.</summary>
+    /// <summary>Alerts are shown in their order, so the one that has ended is always the first.</summary>
     public void SkipAlert()
     {
         if (_customAlerts is not [var first, ..]) return;

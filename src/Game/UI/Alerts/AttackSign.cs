@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A horn, and a sign at the edge of the screen from which a wave comes. Big waves have signs of their own.</summary>
+/// <summary>Sounds a horn and shows a sign at the side of the screen from which a wave comes. Big waves have their own signs.</summary>
 public sealed class AttackSign : Component
 {
     public required WaveMaster waveMaster;
@@ -27,7 +27,7 @@ public sealed class AttackSign : Component
 
     void Show(WaveConfig wave)
     {
-        // Waves may start on both sides at once.
+        // Waves may start on both sides in the same frame.
         if (_hornInFrame != World.Time.Frame) _soundsPlayer?.PlayOneTime(horn);
         _hornInFrame = World.Time.Frame;
         if (wave.AlertBigWave) return;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Warns of fallen walls and of monsters, with the side they come from.</summary>
+/// <summary>Warns of destroyed walls and of monsters, with the side of the town.</summary>
 public sealed class BarricadeAlert : Component
 {
     public ConversationLine[] leftBarricadeDestroyAlert = [];

@@ -2,7 +2,7 @@ using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
 namespace Fenholt.UI;
 
-/// <summary>Lets the player know how the walls stand on both sides, wherever he is.</summary>
+/// <summary>Shows the state of the outermost wall on each side, wherever the hero is.</summary>
 public sealed class BarricadeUIController : Component, IOrderedInitializable
 {
     public required BarricadeUIView _leftBarricadeView;

@@ -1,4 +1,4 @@
 namespace Fenholt.UI;
 
-/// <summary>How the icon of a wall shows what the wall suffers.</summary>
+/// <summary>How a wall's icon reacts to damage.</summary>
 public sealed record BarricadeUIModel(Color IndicatorColor, float IndicatorBlinkTime, float IndicatorShakeStrength, int Vibrato);

@@ -17,7 +17,7 @@ public sealed class BarricadeUIView : Component
 
     public void ShakeImage(float time, float strength, int vibrato)
     {
-        // Under many blows it would begin anew again and again, and never be seen to move.
+        // Frequent hits would restart the animation again and again, and the icon would hardly move.
         if (_shakeTweener is { IsOver: false }) return;
         _shakeTweener = _barricadeImage.Transform.ShakePosition(new Vector3(strength, strength, 0), time, vibrato, randomness: 90);
     }

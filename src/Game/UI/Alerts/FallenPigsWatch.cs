@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A pig that dies out of sight is missed all the same: its counter shakes, and a sign shows on which side it fell.</summary>
+/// <summary>Reports dead pigs: their counter shakes, and a sign shows the side if it happened out of view.</summary>
 public sealed class FallenPigsWatch : Component
 {
     public required BigWaveAlertView left;

@@ -2,15 +2,15 @@ using TownSide = Fenholt.Level.GameManager.Structures.TownSide;
 
 namespace Fenholt.UI;
 
-/// <summary>Sounds the alert for each wall that falls, and takes it back when it stands again before anybody has read it.</summary>
+/// <summary>Warns of each destroyed wall, and removes the alert if the wall is rebuilt before the player has read it.</summary>
 public sealed class FallenWallsWatch : Component
 {
     public required BarricadeAlert alert;
 
-    /// <summary>In place of the alert's own news, where there is no other wall to go back to.</summary>
+    /// <summary>Used instead of the normal alert when the side has no wall left.</summary>
     public ConversationLine[] lastOnLeft = [], lastOnRight = [];
 
-    /// <summary>Calls the defenders back, and tells the hero that they go.</summary>
+    /// <summary>Signals that the defenders retreat.</summary>
     public required SoundProvider horn;
 
     GameManager _gameManager = null!;

@@ -1,12 +1,12 @@
 namespace Fenholt.UI;
 
-/// <summary>Several signs share a place: what is shown for the shortest time covers the others, which come back after it.</summary>
+/// <summary>Shows the most urgent of several signs that share a place. The others return after it.</summary>
 public sealed class MostUrgentSign : Component
 {
     /// <summary>The most urgent first.</summary>
     public Image[] signs = [];
 
-    /// <summary>A sign that blinks keeps its place while it cannot be seen.</summary>
+    /// <summary>Seconds for which a blinking sign keeps the place while it is invisible.</summary>
     public float patience = 0.3f;
 
     int _shown;

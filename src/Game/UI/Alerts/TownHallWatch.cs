@@ -1,8 +1,8 @@
 namespace Fenholt.UI;
 
 /// <summary>
-/// Nobody loses the town hall unawares: bells ring at the first blow, a sign shows how much of it is left,
-/// and the eye goes there when it comes down.
+/// Warns of attacks on the town hall: bells ring at the first hit, a sign shows the remaining health,
+/// and the camera moves there when the hall is destroyed.
 /// </summary>
 public sealed class TownHallWatch : Component
 {
@@ -11,13 +11,13 @@ public sealed class TownHallWatch : Component
     public ConversationLine[] alarm = [];
     public required SoundProvider bell;
 
-    /// <summary>Sleeps until the hall falls.</summary>
+    /// <summary>Inactive until the town hall is destroyed.</summary>
     public required VirtualCamera eye;
     public Color danger = Color.Red;
     public int strokes = 4;
     public float betweenStrokes = 0.6f;
 
-    /// <summary>After so long without a blow the next one is news again.</summary>
+    /// <summary>Seconds without a hit after which the next one rings the bells again.</summary>
     public float calmAfter = 20;
 
     GameManager _game = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Fits something to screens that are longer or squarer than those it was made for.</summary>
+/// <summary>Adapts its object to screens that are wider or squarer than the reference screen.</summary>
 public abstract class AspectMatchChanger : Component
 {
     const float _FIXED_COMPARE = 0.01f;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Decides which side of the reference screen a canvas keeps.</summary>
+/// <summary>Chooses whether a canvas scales with the width or the height of the screen.</summary>
 public sealed class CanvasAspectMatchChanger : AspectMatchChanger
 {
     public float _longAspect = 1;

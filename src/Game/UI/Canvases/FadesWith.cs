@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>Is seen as much as another canvas, and not beside certain windows. It goes on working while it cannot be seen.</summary>
+/// <summary>Copies the alpha of another canvas, and is invisible while certain windows are open. Its components run on meanwhile.</summary>
 public sealed class FadesWith : Component
 {
     public SceneObject? canvas;
 
-    /// <summary>They open over it, and would be read with it.</summary>
+    /// <summary>Windows that open on top of this element and would be hard to read with it.</summary>
     public List<SceneObject> windows = [];
 
     CanvasGroup _self = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Marks the level's main canvas. Whoever stopped the time before it is gone: the level begins in motion.</summary>
+/// <summary>Marks the level's main canvas. It ends all pauses that the previous scene has left.</summary>
 public sealed class MainCanvas : Component
 {
     protected override void OnFirstRun() => World.Time.ReleaseSceneHolds();

@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets a camera see as much as the shape of the screen allows.</summary>
+/// <summary>Adapts a camera's field of view to the shape of the screen.</summary>
 public sealed class VirtualCameraAspectMatchChanger : AspectMatchChanger
 {
     const float _TARGET_ASPECT = 1.77777f;
 
-    /// <summary>The squarer a screen, the more it sees: one of 4 to 3 by three quarters of the whole difference.</summary>
+    /// <summary>How fast the field of view grows on squarer screens. A 4:3 screen gets three quarters of the difference to _squareFow.</summary>
     const float Growth = 2.25f;
 
     public float _targetFow = 40;

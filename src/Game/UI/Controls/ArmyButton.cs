@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A button of a group in which one is chosen.</summary>
+/// <summary>A button of a group in which one is selected.</summary>
 public sealed class ArmyButton : Component
 {
     public required Button button;

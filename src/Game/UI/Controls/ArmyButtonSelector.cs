@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Makes the chosen button of a group look different.</summary>
+/// <summary>Highlights the selected button of a group.</summary>
 public sealed class ArmyButtonSelector : Component
 {
     public string selectSprite = "", defaultSprite = "";

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Shows and hides the pointer, unless it is locked as it is.</summary>
+/// <summary>Shows and hides the pointer, unless it is locked.</summary>
 public sealed class CursorVision : Component
 {
     public bool Locked { get; set; }

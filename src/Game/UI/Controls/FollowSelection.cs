@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Scrolls a list so that keys and gamepad can always reach the next one.</summary>
+/// <summary>Scrolls a list to the element that is selected by keys or gamepad.</summary>
 public sealed class FollowSelection : Component
 {
     const float Seconds = 0.2f;
@@ -14,7 +14,7 @@ public sealed class FollowSelection : Component
         var now = World.Interface.Selection.Now;
         if (now == _last) return;
         _last = now;
-        // A press of the pointer selects, too, and so does a window that closes: nothing must run away from under it.
+        // A mouse press or a closing window also selects an element. The list must not move away from the pointer then.
         if (World.Input.LastDevice == "Mouse" || now is null || view.Hidden <= 0 || now.Object.GetAbove<ScrollView>() != view) return;
         var (place, shownFrom) = (-view.Content.Transform.PointToLocal(now.Position).Y, view.Content.AnchoredPosition.Y);
         var (height, half) = (Object.Require<UIRect>().Height, now.Require<UIRect>().Height / 2);

@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>Gives its element as much room as the words take, which differs with the language, and never less than it was made with.</summary>
+/// <summary>Resizes its element with a text, whose length depends on the language. The original size is the minimum.</summary>
 public sealed class GrowsWithText : Component
 {
     public required Label text;
 
-    /// <summary>Around the words.</summary>
+    /// <summary>Space around the text.</summary>
     public Vector2 margin;
 
     UIRect _place = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The pointer hides from who plays by keys or gamepad, and comes back when the mouse moves.</summary>
+/// <summary>Hides the pointer while the player uses keys or gamepad, and shows it when the mouse moves.</summary>
 public sealed class LockCursorOnButtonKeyPress : Component
 {
     public required CursorVision _vision;

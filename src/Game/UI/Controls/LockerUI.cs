@@ -1,22 +1,22 @@
 namespace Fenholt.UI;
 
-/// <summary>A padlock over something locked. It bobs until it springs open and falls off.</summary>
+/// <summary>A padlock over something locked. It moves up and down until it opens and falls off.</summary>
 public sealed class LockerUI : Component
 {
     static readonly Vector3 s_fall = new(45, -65, 0);
 
     public required UIRect locker;
 
-    /// <summary>The open padlock.</summary>
+    /// <summary>The picture of the open padlock.</summary>
     public string unLocker = "";
     public float distance = 15;
     public float duration = 3;
 
-    /// <summary>What shows once it is unlocked, and what until then.</summary>
+    /// <summary>Shown after and before unlocking.</summary>
     public UIRect? activeState, deactiveState;
     public List<Image> deativeImages = [];
 
-    /// <summary>A veil that goes with the lock.</summary>
+    /// <summary>A dark layer that disappears with the padlock.</summary>
     public Image? blackground;
     public Color activeColor = Color.White;
     public bool moveFromStart = true;
@@ -38,7 +38,7 @@ public sealed class LockerUI : Component
         StartRoutine(UnlockAnim(isFastUnlock));
     }
 
-    /// <summary>Puts the padlock back as it was, for what is lost again.</summary>
+    /// <summary>Closes the padlock again, for things that can be lost.</summary>
     public void Lock()
     {
         if (!_isOpen) return;

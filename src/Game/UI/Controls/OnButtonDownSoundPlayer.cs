@@ -1,9 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>Answers a press at once, before the button acts.</summary>
+/// <summary>Plays a sound as soon as the button is pressed.</summary>
 public sealed class OnButtonDownSoundPlayer : UserButton
 {
-    /// <summary>None: the clip alone.</summary>
+    /// <summary>If null, the clip is played.</summary>
     public SoundProvider? _soundProvider;
     public AudioClip? _audioClip;
 

@@ -1,13 +1,13 @@
 namespace Fenholt.UI;
 
-/// <summary>Presses its button once a key has been held for a moment: what it does cannot be taken back.</summary>
+/// <summary>Presses its button after a key has been held for a moment, because the action cannot be undone.</summary>
 public sealed class PressedByHolding : Component
 {
     const float Seconds = 0.7f;
 
     public required Func<PlayerControls, Controlls> key;
 
-    /// <summary>Closes meanwhile.</summary>
+    /// <summary>Fills while the key is held.</summary>
     public required Image ring;
 
     PlayerControls _controls = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Brings an element of a scrolled list into view.</summary>
+/// <summary>Scrolls an element of a list into view.</summary>
 public sealed class ScrollToElement : Component
 {
     public required ScrollView _scrollRect;
@@ -12,7 +12,7 @@ public sealed class ScrollToElement : Component
         var (view, hidden) = (_scrollRect.Object.Require<UIRect>(), _scrollRect.Hidden);
         if (hidden <= 0) return;
         var below = HeightOf(_content) - HeightOf(targetElement);
-        // What is in view stays where it is, with all that is above it.
+        // Does not scroll if the element is already in view.
         var shownFrom = (1 - _scrollRect.NormalizedPosition) * hidden;
         if (below - targetElement.Height / 2 >= shownFrom && below + targetElement.Height / 2 <= shownFrom + view.Height) return;
         _scrollRect.NormalizedPosition = Math.Clamp(1 - below / hidden + offset + targetElement.Height / view.Height * 0.5f, 0, 1);

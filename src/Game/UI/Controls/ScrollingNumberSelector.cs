@@ -1,13 +1,13 @@
 namespace Fenholt.UI;
 
-/// <summary>A blank cell of the column.</summary>
+/// <summary>An empty cell of the column.</summary>
 public class Space : Component
 {
     public UIRect RectTransform => field ??= Require<UIRect>();
     public float Height { get => RectTransform.Size.Y; set => RectTransform.Size = RectTransform.Size with { Y = value }; }
 }
 
-/// <summary>A cell with a digit, lit while it is the chosen one.</summary>
+/// <summary>A cell with a digit, highlighted while it is selected.</summary>
 public sealed class ScrollingNumber : Space
 {
     public required Color _highlightColor;
@@ -40,7 +40,7 @@ public sealed class ScrollingNumber : Space
 }
 
 /// <summary>
-/// A drum with the digits from 0 to 9. The one in the middle counts, and when the drum is let go it glides until that one sits well.
+/// A wheel with the digits from 0 to 9. The digit in the middle is selected, and the wheel snaps to it when it is released.
 /// </summary>
 public sealed class ScrollingNumberSelector : Component, IPointerDown, IPointerUp
 {
@@ -69,7 +69,7 @@ public sealed class ScrollingNumberSelector : Component, IPointerDown, IPointerU
         }
     }
 
-    /// <summary>How far the column can be moved.</summary>
+    /// <summary>How far the column can be scrolled.</summary>
     float Hidden => _scrollRect.Hidden;
 
     public void OnPointerDown(PointerEvent pointer) => _isSnappingEnabled = false;
@@ -123,6 +123,6 @@ public sealed class ScrollingNumberSelector : Component, IPointerDown, IPointerU
         ValueChanged?.Invoke(digit);
     }
 
-    /// <summary>Where the view has to stand so that the digit is in its middle; 1 is the top.</summary>
+    /// <summary>The scroll position that shows the digit in the middle. 1 is the top.</summary>
     float PositionOf(int digit) => Hidden > 0 ? 1 - digit * _scrollingNumberHeight / Hidden : 1;
 }

@@ -1,9 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>What keys and gamepad work on as soon as it appears.</summary>
+/// <summary>Selects its control for keys and gamepad when it appears.</summary>
 public sealed class SelectOnStart : Component
 {
-    /// <summary>Real seconds in which a press was meant for what was there before.</summary>
+    /// <summary>Real seconds in which key presses are ignored, because they were meant for something else.</summary>
     public double rest;
 
     protected override void OnEnabled()

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Shows something on a control for as long as keys and gamepad work on it.</summary>
+/// <summary>Shows a sign on a control while keys or gamepad have selected it.</summary>
 public sealed class ShownWhileSelected : Component
 {
     public required SceneObject sign;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A frame that is there only while there is something to read in it.</summary>
+/// <summary>Shows a frame only while its text is not empty.</summary>
 public sealed class ShownWithText : Component
 {
     public required Label text;

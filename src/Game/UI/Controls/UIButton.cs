@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>One thing that a menu's button does, from Init to Destruct.</summary>
+/// <summary>One action of a menu button, active from Init to Destruct.</summary>
 public abstract class UIButton : Component
 {
     public Button _thisButton { get; set; } = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Turns what happens to the button on its object into operations.</summary>
+/// <summary>Base class of components that react to the button on their object.</summary>
 public abstract class UserButton : Component, IPointerDown, IPointerUp
 {
     public Button Button { get; private set; } = null!;

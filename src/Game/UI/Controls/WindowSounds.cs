@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Bag and menu are heard to open and to close, whichever way the player does it.</summary>
+/// <summary>Plays sounds when bag or menu are opened and closed, by key or by button.</summary>
 public sealed class WindowSounds : Component
 {
     public required SoundProvider bag;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A way on from the last screen. Whoever has chosen one cannot choose another.</summary>
+/// <summary>A button of the final screen. A click disables the other buttons.</summary>
 public abstract class GameOverButton : UIButton
 {
     public UIButton[] _dependentButtons = [];
@@ -15,7 +15,7 @@ public abstract class GameOverButton : UIButton
 /// <summary>Starts the level again.</summary>
 public sealed class GameOverReplayButton : GameOverButton
 {
-    /// <summary>Replaces the new start when the night is already won.</summary>
+    /// <summary>Runs instead of the restart when the night is already won.</summary>
     public Action? Victory { get; set; }
 
     public override void OnClick()

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The panel in the middle of the last screen.</summary>
+/// <summary>The panel in the middle of the final screen.</summary>
 public sealed class GameOverCenterFormView : Component
 {
     public required CanvasGroup _thisCanvasGroup;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The last screen of the story: it darkens the game and thanks the player.</summary>
+/// <summary>The final screen of the story. It darkens the game and thanks the player.</summary>
 public sealed class GameOverView : Component
 {
     const int FirstEffect = 0;
@@ -11,12 +11,12 @@ public sealed class GameOverView : Component
     public required GameOverToMenuButton _menuButton;
     public required GameOverReplayButton _replayButton;
 
-    /// <summary>Seconds, at 60 frames each.</summary>
+    /// <summary>Seconds, at 60 frames per second.</summary>
     public float _showDuration = 1;
     public Curve _showFadeCurve = Curve.Line(0, 1);
     public float _startFadeAlpha, _endFadeAlpha = 0.8f;
 
-    /// <summary>Real seconds, so that nobody leaves by the key that he still holds from the fight.</summary>
+    /// <summary>Real seconds, so that a key still held from the fight does not press a button.</summary>
     public float _delayForButtons = 1;
     public Curve _showCenterCurve = Curve.Line(0, 1);
     public float _startCenterSize = 0.6f, _endCenterSize = 1;
@@ -24,7 +24,7 @@ public sealed class GameOverView : Component
 
     UIButton[] Buttons => [_menuButton, _replayButton];
 
-    /// <param name="victory">The only way on when the night is already won.</param>
+    /// <param name="victory">If not null, the night is already won, and this is the only way to continue.</param>
     public void Init(Action? victory)
     {
         foreach (var button in Buttons) button.Init();

@@ -10,7 +10,7 @@ public sealed class BaseHint : Component
 
     protected override void OnCreated() => _appearingObjects = [.. Object.GetAllBelow<IHidable>(includeInactive: true)];
 
-    // The canvas may have come to life after whoever owns the hint.
+    // The owner may have hidden the hint before its parts were created.
     protected override void OnFirstRun()
     {
         if (!_isShown) HideAtOnce();
@@ -28,7 +28,7 @@ public sealed class BaseHint : Component
         foreach (var part in _appearingObjects) part.Appear(time / 2);
     }
 
-    /// <summary>Puts a copy of a hint below everything else on the scene's main canvas.</summary>
+    /// <summary>Adds a copy of a hint to the scene's main canvas, behind everything else.</summary>
     internal static BaseHint? Copy(Template? template, Scene scene)
     {
         if (template is null || scene.Find<MainCanvas>(includeInactive: true) is not { } canvas) return null;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Words in the world that would lie over each other do not show at once: buttons come first, and then whoever has begun to speak last.</summary>
+/// <summary>Hides texts in the world that would overlap others. Buttons come first, then the text that appeared last.</summary>
 public sealed class ElbowRoom : Component
 {
     const float Faint = 0.2f;
@@ -9,24 +9,24 @@ public sealed class ElbowRoom : Component
 
     public float left, right;
 
-    /// <summary>Those of a building's sign: from its words down to its buttons and keys.</summary>
+    /// <summary>Fits a building's sign, from its text down to its buttons and keys.</summary>
     public float above = 0.6f, below = 2.8f;
 
-    /// <summary>None: it is so important that others make room.</summary>
+    /// <summary>Null for important elements, which are never hidden.</summary>
     public Canvas? canvas;
 
-    /// <summary>What is important may fade, and takes no room while nobody can read it.</summary>
+    /// <summary>The text of an important element. It takes no room while it is faded out.</summary>
     public WorldText? words;
 
-    /// <summary>What a place is called gives way to whoever speaks there.</summary>
+    /// <summary>The name of a place. It is hidden while a character speaks there.</summary>
     public WorldText? placeName;
 
     bool IsImportant => canvas is null && placeName is null && words is not { Color.A: < Faint };
 
     bool IsRead => canvas?.Enabled ?? (placeName is null or { Enabled: true, Color.A: >= Faint }) && words is not { Color.A: < Faint };
 
-    /// <summary>Something more important than the name of a place is read there.</summary>
-    /// <param name="area">Of the screen that the canvas covers.</param>
+    /// <summary>Whether something more important than a place name is visible in the area.</summary>
+    /// <param name="area">In coordinates of the canvas.</param>
     public static bool IsTaken(Canvas canvas, Rect area)
     {
         foreach (var taken in s_taken)
@@ -35,14 +35,14 @@ public sealed class ElbowRoom : Component
         return false;
     }
 
-    /// <summary>Where a picture covers nothing that is read in the world: there, or above it.</summary>
+    /// <summary>Moves the area up until it covers no visible text of the world.</summary>
     public static Rect Over(Canvas canvas, Rect area)
     {
         for (var i = 0; i < s_taken.Count; i++)
         {
             if (!s_taken[i].IsRead || s_taken[i].AreaOn(canvas) is var words && !area.Overlaps(words)) continue;
             area = area with { Y = words.Top };
-            // What hangs over one may lie on another.
+            // There may be another text above this one.
             i = -1;
         }
         return area;
@@ -59,7 +59,7 @@ public sealed class ElbowRoom : Component
         foreach (var other in s_taken)
         {
             if (other == this) isLater = true;
-            // Who is not read himself takes no room.
+            // Hidden texts take no room.
             else if ((other.IsImportant || isLater && other.canvas is { Enabled: true }) && Overlaps(other)) isFree = false;
         }
         canvas.Enabled = isFree;

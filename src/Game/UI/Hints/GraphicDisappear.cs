@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Fades what shows on its object.</summary>
+/// <summary>Fades the graphic on its object.</summary>
 public abstract class GraphicDisappear<T> : Component, IHidable where T : Graphic
 {
     T _graphic = null!;

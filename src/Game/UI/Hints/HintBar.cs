@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Hints on the screen that belong to an object, shown to a hero who stands at it.</summary>
+/// <summary>Hints on the screen that belong to an object, shown while the hero stands at it.</summary>
 public class HintBar : Component, IPlayerTrigger
 {
     public Template?[] panel = [];
@@ -33,7 +33,7 @@ public class HintBar : Component, IPlayerTrigger
 
     protected BaseHint?[] CopiesOf(Template?[] templates) => Array.ConvertAll(templates, template => BaseHint.Copy(template, Object.Scene!));
 
-    // The copies stand on the screen, not on the object.
+    // The copies belong to the canvas, so they are not destroyed with this object.
     protected override void OnDestroyed()
     {
         foreach (var hint in _panels)

@@ -1,12 +1,12 @@
 namespace Fenholt.UI;
 
-/// <summary>Names the key for what can be done here and now, until the player knows it.</summary>
+/// <summary>Shows the key for an action that is possible here, until the player knows it.</summary>
 public sealed class KeyHintBar : HintBar
 {
     /// <summary>One of <see cref="KnownKeys"/>.</summary>
     public required string key;
 
-    /// <summary>Only for a hero who has somebody with him.</summary>
+    /// <summary>True if the hint is shown only while pigs follow the hero.</summary>
     public bool forSquad;
 
     [Inject(Optional = true)] Player? _hero = null;
@@ -14,7 +14,7 @@ public sealed class KeyHintBar : HintBar
 
     KnownKeys? _known;
 
-    /// <summary>Nobody reads in a fight, and a lesson has hints of its own.</summary>
+    /// <summary>False in a fight, when the player cannot read, and during lessons, which have their own hints.</summary>
     bool IsOfUse =>
         Enabled && _hero is not { EnemiesNear: true } && _lessons?.CurrentState is null && (!forSquad || HasCompany)
         && (_known ??= Object.Scene!.Find<KnownKeys>())?.Knows(key) != true;
@@ -34,7 +34,7 @@ public sealed class KeyHintBar : HintBar
         if (forSquad && _hero is not null) _hero.recruitSystem.OnRecruitReleased -= GoWithLast;
     }
 
-    // Who has joined the hero needs no call.
+    // A pig that has joined the hero needs no hint to call it.
     protected override void OnDisabled()
     {
         if (isTriggered) PlayerExitTrigger();

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Remembers on this device which keys the player has used often enough to know them.</summary>
+/// <summary>Counts on this device how often the player has used each key, until he knows it.</summary>
 public sealed class KnownKeys : Component
 {
     public const string Call = "call", Send = "send";
@@ -28,7 +28,7 @@ public sealed class KnownKeys : Component
 
     void Count(string key)
     {
-        // Whoever clicks on the hint still needs it.
+        // A player who clicks on the hint does not know the key yet.
         if (World.Input.LastDevice != "Mouse" && !Knows(key)) _preferences?.SetInt($"Uses_{key}", Uses(key) + 1);
     }
 

@@ -1,9 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>Names who obeys the hero's next order, where that is for good.</summary>
+/// <summary>Names the pig that will carry out the hero's next order, where the order cannot be undone.</summary>
 public sealed class NamesNext : Component
 {
-    /// <summary>For somebody, and whether the row has others to choose from.</summary>
+    /// <summary>Receives the pig, and whether the player can choose another one.</summary>
     public required Func<UnitObject, bool, Phrase> words;
 
     [Inject(Optional = true)] Player? _hero = null;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Opens a box on the other side of the screen, or moves it there, while it would cover words or buttons in the world.</summary>
+/// <summary>Opens a box on the other side of the screen, or moves it there, while it would cover texts or buttons in the world.</summary>
 public sealed class StepsAside : Component
 {
     public required DialogueAppearer box;

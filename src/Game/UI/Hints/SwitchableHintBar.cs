@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Has a second set of hints for another state of its object.</summary>
+/// <summary>A hint bar with a second set of hints for another state of its object.</summary>
 public sealed class SwitchableHintBar : HintBar
 {
     public Template?[] secondaryPanel = [];

@@ -1,21 +1,21 @@
 namespace Fenholt.UI;
 
-/// <summary>Fades signs in while the hero stands by something whole, and out again when he leaves or an enemy comes.</summary>
+/// <summary>Fades signs in while the hero is near an undamaged structure, and out when he leaves or an enemy comes.</summary>
 public sealed class UIShowInVicinity : Component
 {
     const float Seconds = 1;
 
     public List<PictureRenderer> spritesToHide = [];
 
-    /// <summary>These stay in the list when it is emptied for other goods.</summary>
+    /// <summary>Not removed by Clear.</summary>
     public List<PictureRenderer> spritesToHideNoClear = [];
     public List<WorldText> textToHide = [];
 
-    /// <summary>What cannot fade comes and goes at once.</summary>
+    /// <summary>Objects that cannot fade. They are switched on and off.</summary>
     public SceneObject[] switched = [];
     public required LightWeightSpotRange playerSpot;
 
-    /// <summary>None: the hero may read in the middle of a fight.</summary>
+    /// <summary>If null, the signs stay visible near enemies.</summary>
     public LightWeightSpotRange? enemySpot;
 
     public bool EnemiesInVicinity => enemySpot is { CollidedWithObstacle: true };

@@ -7,7 +7,7 @@ public sealed class AcornCountUI : Component
 {
     int _acornCount;
 
-    /// <param name="count">Gathered before the day was left.</param>
+    /// <param name="count">Acorns that were gathered earlier on the same day.</param>
     public void GoOnFrom(int count)
     {
         _acornCount = count - 1;

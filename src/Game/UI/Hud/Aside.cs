@@ -1,8 +1,8 @@
 namespace Fenholt.UI;
 
 /// <summary>
-/// What is said to the hero in passing, one thing at a time. It has a place of its own on the screen,
-/// for over heads and houses stand names, prices and the numbers of blows.
+/// Shows short remarks to the player, one at a time. They have their own place on the screen, because names,
+/// prices and damage numbers appear above characters and buildings.
 /// </summary>
 public sealed class Aside : Component
 {
@@ -14,7 +14,7 @@ public sealed class Aside : Component
 
     protected override void OnCreated() => (_sign = Require<CanvasGroup>()).Alpha = 0;
 
-    /// <param name="speaker">Anybody in the scene, which may have no such place.</param>
+    /// <param name="speaker">Any component of the scene. If the scene has no place for remarks, nothing happens.</param>
     public static void Say(Component speaker, Phrase phrase) => speaker.Object.Scene!.Find<Aside>()?.Say(phrase);
 
     public void Say(Phrase phrase)
@@ -26,7 +26,7 @@ public sealed class Aside : Component
     }
 }
 
-/// <summary>Says something to the hero whenever its object appears.</summary>
+/// <summary>Shows a remark whenever its object appears.</summary>
 public sealed class SaidAside : Component
 {
     public required Phrase words;

@@ -1,7 +1,7 @@
 namespace Fenholt.UI;
 
 /// <summary>
-/// A weapon is easily dragged away unawares. Whose night begins with bare hands is told so, and his bag blinks until he holds one again.
+/// Warns a player whose hero begins the night without a weapon, which is easily removed by accident. The bag blinks until he holds one.
 /// </summary>
 public sealed class BareHandsWatch : Component
 {

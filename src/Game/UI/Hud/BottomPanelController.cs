@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The panel with a building's further actions, which slides up from below the screen.</summary>
+/// <summary>The panel with a building's further actions. It slides up from below the screen.</summary>
 public sealed class BottomPanelController : Component
 {
     const float Below = -680, WayDown = 260;
@@ -17,7 +17,7 @@ public sealed class BottomPanelController : Component
         if (choosePanel is not null) choosePanel.AnchoredPosition = new Vector2(0, Below);
     }
 
-    /// <summary>For a panel that several share: it goes when the last of them no longer needs it.</summary>
+    /// <summary>For a panel with several owners. It is hidden when none of them needs it.</summary>
     public void Want(Component owner, bool isWanted)
     {
         var before = _wanted.Count;

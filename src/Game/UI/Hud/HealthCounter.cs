@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Fenholt.UI;
 
-/// <summary>Shows how much health the hero has left, for as long as any is missing.</summary>
+/// <summary>Shows the hero's health while it is not full.</summary>
 public sealed class HealthCounter : Component
 {
     public required Image fill;
     public required Label number;
     public required Transform heart;
 
-    /// <summary>Seconds in which it comes and goes.</summary>
+    /// <summary>Seconds for fading in or out.</summary>
     public float fadeTime = 0.25f;
 
     Player _hero = null!;
@@ -28,7 +28,7 @@ public sealed class HealthCounter : Component
         fill.FillAmount = _hero.Health / _hero.MaxHealth;
         var left = (int)MathF.Ceiling(MathF.Max(_hero.Health, 0));
         if (left == _shown) return;
-        // Under many blows it would begin anew again and again, and never be seen to move.
+        // Frequent hits would restart the animation again and again, and the heart would hardly move.
         if (left < _shown && !heart.IsTweening()) heart.PunchScale(new Vector3(0.35f, 0.35f, 0), 0.3f, vibrato: 2);
         _shown = left;
         number.Text = left.ToString(CultureInfo.InvariantCulture);

@@ -6,7 +6,7 @@ public sealed class CallButton : PlayerInputButton
     protected override void Press(PlayerInput input) => input.Call();
 }
 
-/// <summary>Sends one of them to work.</summary>
+/// <summary>Sends a pig to work.</summary>
 public sealed class SendButton : PlayerInputButton
 {
     protected override void Press(PlayerInput input) => input.Send();

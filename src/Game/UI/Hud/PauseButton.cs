@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Stops the game.</summary>
+/// <summary>Opens the pause menu.</summary>
 public sealed class PauseButton : PlayerInputButton
 {
     protected override void Press(PlayerInput input) => input.OpenMenu();

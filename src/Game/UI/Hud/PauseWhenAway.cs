@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Stops the day when the player turns to another program. A telephone call must not cost a village.</summary>
+/// <summary>Pauses the day when the player switches to another program.</summary>
 public sealed class PauseWhenAway : Component
 {
     Player _player = null!;
@@ -9,12 +9,12 @@ public sealed class PauseWhenAway : Component
     [Inject]
     void Construct(Player player) => _player = player;
 
-    // He may have left while the level was loading.
+    // The player may have left while the level was loading.
     protected override void OnCreated() => _isAway = !World.IsInFront;
 
     protected override void OnFocusChanged(bool focused) => _isAway = !focused;
 
-    // Whatever holds the time already goes on doing so.
+    // If something else pauses the game, this waits until that ends.
     protected override void OnFrame()
     {
         if (!_isAway || World.Time.IsPaused) return;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets the button on its object do what a key does. While a lesson has the keys, it is grey.</summary>
+/// <summary>Makes its button do the same as a key. It is disabled while a lesson controls the keys.</summary>
 public abstract class PlayerInputButton : Component
 {
     Player _player = null!;

@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets whatever heals on the quick bar blink while the hero needs it.</summary>
+/// <summary>Lets a healing item on the quick bar blink while the hero's health is low.</summary>
 public sealed class PotionCall : Component
 {
     public QuickBarSlot[] slots = [];
 
-    /// <summary>The share of his health below which it calls.</summary>
+    /// <summary>The share of health below which it blinks.</summary>
     public float below = 0.4f;
 
     Player _hero = null!;

@@ -1,14 +1,14 @@
 namespace Fenholt.UI;
 
-/// <summary>Three slots with things at hand, each with a key of its own.</summary>
+/// <summary>Three slots for items, each with its own key.</summary>
 public sealed class QuickBarHUD : Component
 {
     public QuickBarSlot[] barSlots = [];
 
-    /// <summary>Knows what the hero carries at hand.</summary>
+    /// <summary>Provides the items.</summary>
     public required InGameQuickBar quickBar;
 
-    /// <summary>On the pictures of their keys, which are hidden while the inventory shows the slots itself.</summary>
+    /// <summary>Labels of the keys. They are hidden while the inventory is open, because it shows the slots itself.</summary>
     public Label[] texts = [];
 
     protected override void OnFirstRun()

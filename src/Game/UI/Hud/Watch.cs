@@ -11,13 +11,13 @@ public sealed class Watch : Component
     public required Transform pointerPivot;
     public required Label dayText;
 
-    /// <summary>Bars of what is done of the day and of the night, with the shares at which they may stop.</summary>
+    /// <summary>Progress bars of day and night, with the fill amounts at which they can stop.</summary>
     public Image? fullDay;
     public Image? fullNight;
     public float[] dayStopFillValues = [];
     public float[] nightStopFillValues = [];
 
-    /// <summary>The night's bar moves on by itself at each nightfall.</summary>
+    /// <summary>Fills the night's bar up to the next stop at each nightfall.</summary>
     public bool debugSectionEnabler;
 
     DayNightCycle _dayCycle = null!;

@@ -2,7 +2,7 @@ namespace Fenholt.UI;
 
 public enum InputDevice { Keyboard_QWERTY, Keyboard_AZERTY, Joystick }
 
-/// <summary>Knows which device the player uses and tells all who show its keys. It lives as long as the program.</summary>
+/// <summary>Knows which device the player uses, and notifies components that show its keys. It exists as long as the program.</summary>
 public sealed class AdapterContext : Component
 {
     public event Action<InputDevice>? OnDeviceChanged;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>One thing that the player can do, with every key that does it.</summary>
+/// <summary>An action of the player with all keys that trigger it.</summary>
 public sealed class Controlls(string actionName, params Key[] keys)
 {
     readonly InputAction _inputAction = new(actionName, keys);

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The key table of the whole program: what the player can do and with which keys and gamepad buttons.</summary>
+/// <summary>All actions of the player with their keys and gamepad buttons.</summary>
 public sealed class PlayerControls
 {
     public PlayerControls(World world)
@@ -9,7 +9,7 @@ public sealed class PlayerControls
         foreach (var control in Presses) control.Join(world.Input);
     }
 
-    /// <summary>All that takes a press and no direction.</summary>
+    /// <summary>All actions without a direction.</summary>
     public IReadOnlyList<Controlls> Presses =>
         [Sprint, Use, PanelAction, Hurry, Grenade, Button1, Button2, Button3, SlideLeft, SlideRight, Inventory, InventoryUse, Menu];
 
@@ -20,7 +20,7 @@ public sealed class PlayerControls
         Gamepad = GamepadStick.Left,
     };
 
-    /// <summary>Up calls the pigs around the hero, down sends them to work, sideways turns the back row.</summary>
+    /// <summary>Up calls the pigs around the hero, down sends them to work, left and right rotate the back row.</summary>
     public VirtualStick Recruit { get; } = new()
     {
         UpKeys = [Key.W],
@@ -32,13 +32,13 @@ public sealed class PlayerControls
 
     public Controlls Sprint { get; } = new("Sprint", Key.LeftShift, Key.RightShift, Key.GamepadRightTrigger);
 
-    /// <summary>A press uses what the hero stands at; holding it starts a level-up on the spot.</summary>
+    /// <summary>A press uses the nearest object. On the practice field, holding the key upgrades a building.</summary>
     public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
 
-    /// <summary>What the panel below the building offers.</summary>
+    /// <summary>Triggers the action in the panel of the current building.</summary>
     public Controlls PanelAction { get; } = new("PanelAction", Key.X, Key.GamepadLeftShoulder);
 
-    /// <summary>Held for a moment, it ends the day early.</summary>
+    /// <summary>Ends the day early when it is held for a moment.</summary>
     public Controlls Hurry { get; } = new("Hurry", Key.C, Key.GamepadRightShoulder);
     public Controlls Grenade { get; } = new("Grenade", Key.G, Key.GamepadLeftTrigger);
 

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Switches the level's layers of interface and closes a day with a window. The game stands still meanwhile.</summary>
+/// <summary>Switches between the level's interface layers, and shows the windows at the end of a day.</summary>
 public class GameUIController : Component
 {
     public WinWindows WinWindows { get; set; } = null!;
@@ -12,7 +12,7 @@ public class GameUIController : Component
     UserInterface? _userUI;
     IRewardedAdsController? _rewardedAdsController;
 
-    /// <summary>A level that is opened by itself has neither.</summary>
+    /// <summary>Both are null in a level that was opened directly.</summary>
     [Inject(Optional = true)]
     public void Construct(UserInterface? userUI, IRewardedAdsController? rewardedAdsController) =>
         (_userUI, _rewardedAdsController) = (userUI, rewardedAdsController);
@@ -27,7 +27,7 @@ public class GameUIController : Component
         buildingInfoCanvas?.Open();
     }
 
-    /// <param name="givePrizeCallback">Takes how many times the coins are paid.</param>
+    /// <param name="givePrizeCallback">Receives how many times the coins are paid.</param>
     public virtual void ShowWinForm(
         Action<int> givePrizeCallback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
     {
@@ -36,7 +36,7 @@ public class GameUIController : Component
         WinWindows.ShowDefaultWin(givePrizeCallback, reward, rewardModifier, xp);
     }
 
-    /// <param name="reviveAction">None: there is no way back.</param>
+    /// <param name="reviveAction">Null if the hero cannot be revived.</param>
     public virtual void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction)
     {
         _userUI?.DeactiveInterface();

@@ -1,19 +1,19 @@
 namespace Fenholt.UI;
 
-/// <summary>The windows of a lost day.</summary>
+/// <summary>The windows after a lost day.</summary>
 public sealed class LooseWindows : Component
 {
     public required LooseWindow playerDeadLooseWindow;
 
-    /// <summary>For the hero who does not get up again.</summary>
+    /// <summary>Shown if the hero cannot be revived.</summary>
     public required LooseWindow playerDeadForGood;
     public required LooseWindow townHallDestroyed;
     public ReturnToMetaModule? returnToMetaModule;
 
-    /// <summary>Real seconds in which the player sees what has happened.</summary>
+    /// <summary>Real seconds before the window opens, so that the player sees what has happened.</summary>
     public float pauseBeforeWindow = 1.4f;
 
-    /// <summary>The eye has a way to go to the town hall.</summary>
+    /// <summary>Longer, because the camera moves to the town hall first.</summary>
     public float pauseAtTownHall = 2.6f;
 
     LooseWindow? _openedWindow;
@@ -33,7 +33,7 @@ public sealed class LooseWindows : Component
 
     void Open(LooseWindow window, Action resetProgress, Action? alternativeAction, float pause)
     {
-        // The loss is written down before everybody saves and leaves.
+        // Records the loss before the level is saved and left.
         window.Setup(() =>
         {
             resetProgress();
@@ -64,7 +64,7 @@ public sealed class LooseWindows : Component
         public void Show() => windowHolder.SetActive(true);
         public void Hide() => windowHolder.SetActive(false);
 
-        // A hero may fall twice in a level: the first fall's actions are over.
+        // The hero may fall twice in a level. The actions of the first time must not run again.
         static void Set(Button? button, Action? action)
         {
             button?.onClick.RemoveAllListeners();

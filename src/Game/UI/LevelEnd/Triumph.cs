@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Rays, sparks and confetti for as long as it is shown. The more buildings lie in ruins, the less confetti falls.</summary>
+/// <summary>Shows rays, sparks and confetti. The more buildings are in ruins, the less confetti falls.</summary>
 public sealed class Triumph : Component
 {
     const float SecondsPerRound = 26, PapersPerSecond = 7;

@@ -13,20 +13,20 @@ public sealed partial class WinWindows
         public required UIRect victoryText { get; init; }
         public required UIRect buttons { get; init; }
 
-        /// <summary>Keeps the pointer off while the window comes in.</summary>
+        /// <summary>Blocks the pointer while the window appears.</summary>
         public required SceneObject raycastBlocking { get; init; }
         public Label? caption { get; init; }
 
-        /// <summary>What the caption says when enemies were left.</summary>
+        /// <summary>The caption if enemies were left at dawn.</summary>
         public Phrase captionOfDawn { get; init; } = Phrase.Empty;
 
-        /// <summary>What the caption says when the whole set is won.</summary>
+        /// <summary>The caption after the last day of a set.</summary>
         public Phrase captionOfSet { get; init; } = Phrase.Empty;
 
-        /// <summary>What the night has cost.</summary>
+        /// <summary>Destroyed buildings and dead pigs of the night.</summary>
         public Label? losses { get; init; }
 
-        /// <summary>What it says when the whole set is won: nobody mends those walls any more.</summary>
+        /// <summary>Replaces the losses after the last day of a set, when they no longer matter.</summary>
         public Phrase whatStays { get; init; } = Phrase.Empty;
         public required Label coins { get; init; }
         public required Label gems { get; init; }
@@ -62,7 +62,7 @@ public sealed partial class WinWindows
             nextButton.onClick.AddListener(Collect);
         }
 
-        /// <summary>The player doubled the coins before the program ended.</summary>
+        /// <summary>For coins that were doubled before the program ended.</summary>
         public void ShowDoubled()
         {
             _multiplier = 2;
@@ -118,7 +118,7 @@ public sealed partial class WinWindows
             ForgetAnimations();
         }
 
-        /// <summary>The counters outlive the level: no later gain may end its day again.</summary>
+        /// <summary>The counters exist longer than the level. Without this, a later gain would run the next step again.</summary>
         public void ForgetAnimations()
         {
             if (_owner?._resourceView is not { } view) return;
@@ -131,7 +131,7 @@ public sealed partial class WinWindows
             _buttonClicked?.Invoke(_multiplier);
             _owner.Collected();
             _owner._resourceView?.LetFly();
-            // Nothing gained, nothing that flies: the next step cannot wait for its end.
+            // Without a gain there is no animation whose end could trigger the next step.
             if (_owner._resourceView is not { AnimCount: > 0 } view)
             {
                 _nextClickAction?.Invoke();

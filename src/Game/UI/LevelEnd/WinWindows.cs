@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>What follows a won day: its reward, then the talents and perks for the next one, then the map.</summary>
 public sealed partial class WinWindows : Component
 {
-    /// <summary>What an evening owes after its reward: a talent, then the perks.</summary>
+    /// <summary>The number of steps after the reward: a talent, then perks.</summary>
     public const int Steps = 2;
 
     const int LastDay = 10, ReportedDay = 5;
@@ -13,16 +13,16 @@ public sealed partial class WinWindows : Component
     public required SceneObject background;
     public required DefaultWinWindow defaultWinWindow;
 
-    /// <summary>None: the step is left out, as that of the perks is when the hero has them all.</summary>
+    /// <summary>If null, the step is skipped. The perk step is also skipped when the hero has all perks.</summary>
     public RouletteWindow? tempTalentRoulette;
     public PerkRouletteWindow? perkRoulette;
     public required ReturnToMetaModule returnToMetaModule;
 
-    /// <summary>The village is heard first, then the window opens.</summary>
+    /// <summary>Played before the window opens.</summary>
     public SoundProvider? cheers;
     public float pauseForCheers = 1;
 
-    /// <summary>After the last day, seen before the window opens.</summary>
+    /// <summary>Runs before the window opens after the last day.</summary>
     public Func<IEnumerator<Wait>>? celebration;
 
     UserResourcesView? _resourceView;
@@ -32,7 +32,7 @@ public sealed partial class WinWindows : Component
 
     SetTryProgressData? Try => _data?.progress.CurrentTry;
 
-    /// <summary>The next one has begun in the user's document by now.</summary>
+    /// <summary>The day that was won. The user's data already contains the next one.</summary>
     WonDayData? Won => Try?.won_day is { number: > 0 } won ? won : null;
     bool IsLastDay => Won?.number == LastDay;
 
@@ -45,7 +45,7 @@ public sealed partial class WinWindows : Component
 
     public void ShowDefaultWin(Action<int> callback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
     {
-        // The prize is paid meanwhile, and flies when it is collected.
+        // The prize is paid now, but its icons fly only when the player collects it.
         _resourceView?.HoldBack();
         OnWinFormShown.Invoke();
         if (_game is { } game && Won is { } won) (won.ruins, won.fallen_pigs) = (game.structures.Ruins.Count(), game.Pigs.FallenToday);
@@ -86,7 +86,7 @@ public sealed partial class WinWindows : Component
         }
     }
 
-    /// <summary>Where the player was when he ended the program.</summary>
+    /// <summary>Continues at the step at which the player ended the program.</summary>
     public void GoOn()
     {
         background.SetActive(true);
@@ -127,11 +127,11 @@ public sealed partial class WinWindows : Component
     protected override void OnDestroyed()
     {
         defaultWinWindow.ForgetAnimations();
-        // The level may have been left before its window came.
+        // The level may have been left before the window opened.
         _resourceView?.LetFly();
     }
 
-    /// <summary>The prize itself has been paid long since.</summary>
+    /// <summary>Only records the step, because the prize has already been paid.</summary>
     void Collected() => Owe(Try?.evening_steps ?? 0);
 
     void Owe(int steps)

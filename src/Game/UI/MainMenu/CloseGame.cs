@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets the curtain fall before the program ends.</summary>
+/// <summary>Fades out the screen before the program ends.</summary>
 public sealed class CloseGame : Component
 {
     public required Button startButton;

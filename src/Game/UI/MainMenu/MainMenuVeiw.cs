@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The way into the game: to the map or, the very first time, straight into a level.</summary>
+/// <summary>The main menu. It leads to the map or, the first time, to the first level.</summary>
 public sealed class MainMenuVeiw : Component
 {
     const float SecondsOfFarewell = 1;
@@ -10,7 +10,7 @@ public sealed class MainMenuVeiw : Component
     public required Button play;
     public required Button settings;
 
-    /// <summary>What makes room for the settings.</summary>
+    /// <summary>Hidden while the settings are open.</summary>
     public required SceneObject sideButtons;
 
     SettingsUI _settingsUI = null!;
@@ -25,7 +25,7 @@ public sealed class MainMenuVeiw : Component
 
     public void ActiveMain() => sideButtons.SetActive(true);
 
-    /// <summary>Once: the menu stays a moment, and by then the newcomer's first level counts as played.</summary>
+    /// <summary>Works only once, because the menu stays open for a moment and the first level counts as played by then.</summary>
     public void PlayButtonClicked()
     {
         if (_isLeaving) return;
@@ -41,7 +41,7 @@ public sealed class MainMenuVeiw : Component
     protected override void OnFirstRun()
     {
         World.Time.ReleaseSceneHolds();
-        // For whoever comes back here.
+        // The player may have returned from another scene.
         _userInterface.Leave(_sceneLoaderService);
         if (_userInterface.userInterface.Active) _userInterface.DeactiveInterface();
         _settingsUI.OnCloseSettings += ActiveMain;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Changes between the picture over the menu and the one over its options.</summary>
+/// <summary>Switches between the pictures of the menu and of its options.</summary>
 public sealed class MenuFunctional : Component
 {
     const float SecondsToSplash = 1;

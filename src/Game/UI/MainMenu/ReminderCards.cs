@@ -1,9 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>What would have reminded the player while he was away. A click on it takes him along.</summary>
+/// <summary>Shows the reminders that were due while the player was away. A click on one starts the game.</summary>
 public sealed class ReminderCards : Component
 {
-    /// <summary>Empty until there is something to say.</summary>
+    /// <summary>Inactive until there is a reminder.</summary>
     public required Button[] _cards;
     public required MainMenuVeiw _menu;
 

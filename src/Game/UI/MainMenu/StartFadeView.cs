@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The curtain of a menu. It falls and rises in real time, also while the game stands still.</summary>
+/// <summary>Fades a menu's screen out and in, also while the game is paused.</summary>
 public sealed class StartFadeView : Component
 {
     const int _TARGET_EFFECT = 0;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.UI;
 
-/// <summary>Takes a change back unless the player confirms it in time, which he cannot when he sees nothing any more.</summary>
+/// <summary>Reverts a change of the display unless the player confirms it in time. He cannot do that if the screen stays black.</summary>
 public sealed class ApplyPopUpController : Component
 {
     public required Button _revertButton;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Escape leads from the exit panel back to the buttons.</summary>
+/// <summary>Escape closes the exit panel and shows the buttons again.</summary>
 public sealed class ExitPanelController : Component
 {
     public required SceneObject _allButtonsForm;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Who leaves for the first time on this device is asked some questions.</summary>
+/// <summary>Opens a quiz at the first exit on this device, and the exit panel afterwards.</summary>
 public sealed class FirstExitGameButton : UIButton
 {
     const string Opened = "Opened";

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A panel that Escape leaves by its own button.</summary>
+/// <summary>Escape presses the panel's back button.</summary>
 public sealed class OptionsController : Component
 {
     public required Button _backButton;

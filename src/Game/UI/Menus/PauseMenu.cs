@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>The menu that stops the game. Other windows may take its place for a while.</summary>
+/// <summary>The menu that pauses the game. Other windows may replace it for a while.</summary>
 public class PauseMenu : Component
 {
     public Selectable[] buttons = [];
 
-    /// <summary>What stands around the buttons.</summary>
+    /// <summary>The frame around the buttons.</summary>
     public SceneObject? window;
     public bool isOpen;
 
@@ -44,7 +44,7 @@ public class PauseMenu : Component
         else OpenMenu();
     }
 
-    /// <summary>Makes room for another window; the game still stands.</summary>
+    /// <summary>Hides the menu for another window. The game stays paused.</summary>
     public void Show(bool isShown)
     {
         foreach (var button in buttons) button.Object.SetActive(isShown);

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The resolutions on offer; the screen's own is always one of them.</summary>
+/// <summary>The available resolutions. They always include that of the screen.</summary>
 public sealed class ScreenResolutionHandler : Component
 {
     public List<int> _screenWidth = [];

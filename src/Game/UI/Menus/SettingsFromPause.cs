@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The settings take the pause menu's place and give it back.</summary>
+/// <summary>Opens the settings in place of the pause menu, which returns afterwards.</summary>
 public sealed class SettingsFromPause : Component
 {
     public required PauseMenu menu;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>The tutorial's page is left by Escape or by pulling it in from the left edge.</summary>
+/// <summary>Escape or a drag from the left edge of the screen closes the tutorial page.</summary>
 public sealed class TutorialFormController : Component, IPointerDrag
 {
     const float EdgeWidth = 10; // pixels

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets places on the map grow while the pointer is on them.</summary>
+/// <summary>Enlarges places on the map while the pointer is on them.</summary>
 public sealed class MapView : Component
 {
     const float Seconds = 0.25f;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Shows one of the views between the days, chosen by tabs or by swiping. The chosen tab cannot be pressed again.</summary>
+/// <summary>Shows one of the views between the days, selected by tab or swipe. The tab of the current view is disabled.</summary>
 public sealed class MetaInterfaceView : Component
 {
     const float SecondsToGrow = 0.25f, Growth = 1.2f;
@@ -8,7 +8,7 @@ public sealed class MetaInterfaceView : Component
 
     static readonly Vector2 s_rest = new(1.4f), s_pulse = new(1.1f);
 
-    /// <summary>Left to right; the other lists follow their order.</summary>
+    /// <summary>From left to right. The other lists have the same order.</summary>
     public List<Button> buttons = [];
     public List<SceneObject> interfaces = [];
     public List<UIRect> glows = [];
@@ -18,7 +18,7 @@ public sealed class MetaInterfaceView : Component
 
     Tween? _glowTweenRotate, _glowTweenScale;
 
-    /// <summary>Which view is shown; -1 before the first one.</summary>
+    /// <summary>The index of the current view, or -1 before the first one.</summary>
     public int currentButton { get; private set; } = -1;
 
     public void ButtonClicked(Button button)
@@ -47,7 +47,7 @@ public sealed class MetaInterfaceView : Component
     void OnSwipeLeft() => Swipe(-1);
     void OnSwipeRight() => Swipe(1);
 
-    /// <summary>To the next tab that is shown; the only one stays.</summary>
+    /// <summary>Goes to the next visible tab, if there is another one.</summary>
     void Swipe(int step)
     {
         var next = currentButton;

@@ -1,12 +1,12 @@
 namespace Fenholt.UI;
 
 /// <summary>
-/// Lies behind all views and notices when the pointer is drawn across its right half. Whatever lies over it
-/// keeps its drags to itself.
+/// Lies behind all views and detects swipes that start in the right half of the screen. Elements in front of it
+/// handle drags themselves.
 /// </summary>
 public sealed class SwipeManager : Component, IPointerDrag
 {
-    /// <summary>In pixels; a swipe goes farther than this.</summary>
+    /// <summary>The minimum distance of a swipe in pixels.</summary>
     public float swipeDistance = 150;
 
     public event Action? OnSwipeLeft;
@@ -28,7 +28,7 @@ public sealed class SwipeManager : Component, IPointerDrag
         if (_isSwiping) DetectSwipe(pointer.Pixel - _startTouchPosition);
     }
 
-    /// <summary>Who draws to the right pulls the view on the left in.</summary>
+    /// <summary>A swipe to the right shows the view on the left.</summary>
     void DetectSwipe(Vector2 way)
     {
         var distance = MathF.Abs(way.X);

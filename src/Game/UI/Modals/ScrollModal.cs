@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A window like a scroll: it unrolls when it is shown and rolls up again before it goes.</summary>
+/// <summary>A window that looks like a scroll. It unrolls when it is shown and rolls up before it closes.</summary>
 public sealed class ScrollModal : Component
 {
     const float RollSeconds = 0.15f, RollDelay = 0.2f, CloseSeconds = 0.3f;
@@ -9,18 +9,18 @@ public sealed class ScrollModal : Component
     public string ClosedScroll = "";
     public string OpenedScroll = "";
 
-    /// <summary>How much higher the open scroll is.</summary>
+    /// <summary>How much taller the open scroll is.</summary>
     public float height;
 
-    /// <summary>It unrolls downwards and not to both sides.</summary>
+    /// <summary>True if it unrolls downwards instead of in both directions.</summary>
     public bool scrollDown;
     public bool destroyScrollAfterClose = true;
     public Button? closeButton;
 
-    /// <summary>The rustle of the paper.</summary>
+    /// <summary>The sound of paper.</summary>
     public SoundProvider? sounds;
 
-    /// <summary>Its title.</summary>
+    /// <summary>The title.</summary>
     public Label? Label { get; set; }
     public Label? MainText { get; set; }
 
@@ -48,10 +48,10 @@ public sealed class ScrollModal : Component
 
     protected override void OnEnabled()
     {
-        // A closing that was cut short must not go on on the open scroll.
+        // An interrupted closing animation must not continue on the open scroll.
         World.Tweens.Kill(scroll);
         _closing = null;
-        // Also in a paused game: windows of the menus and shops open there.
+        // Unscaled, because menus and shops open it while the game is paused.
         scroll.SizeTo(_defaultSize, RollSeconds).Unscaled();
         scroll.SizeTo(_defaultSize + new Vector2(0, height), RollSeconds).After(RollDelay).Unscaled().OnStart(Rustle);
         scroll.AnchoredTo(_defaultPosition - new Vector2(0, scrollDown ? height / 2 : 0), RollSeconds).After(RollDelay).Unscaled()
@@ -66,7 +66,7 @@ public sealed class ScrollModal : Component
         CloseScrollTween(destroy);
     }
 
-    /// <summary>Closes it once, however often it is asked.</summary>
+    /// <summary>Returns the running animation if the scroll is already closing.</summary>
     public Sequence CloseScrollTween(bool destroy)
     {
         if (_closing is not null) return _closing;

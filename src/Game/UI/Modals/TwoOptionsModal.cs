@@ -1,9 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>Asks a question with two answers. Only where it has a <see cref="TwoOptionsModalConfig.CancelAction"/> can it be closed without one.</summary>
+/// <summary>Asks a question with two answers. It can only be closed without an answer if there is a <see cref="TwoOptionsModalConfig.CancelAction"/>.</summary>
 public sealed class TwoOptionsModal : Component
 {
-    /// <summary>It may come while the player presses keys for something else.</summary>
+    /// <summary>Seconds in which keys are ignored, because the question may appear while the player presses them for something else.</summary>
     const float KeysRest = 0.5f;
 
     public required Label textDisplay;
@@ -53,7 +53,7 @@ public sealed class TwoOptionsModal : Component
     }
 }
 
-/// <summary>What the answers of one question do.</summary>
+/// <summary>The actions for the answers to a question.</summary>
 public sealed class TwoOptionsModalConfig
 {
     public Action? YesAction { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Things that are made once and used again and again; more are made when all are in use.</summary>
+/// <summary>Reuses items, and creates more when all are in use.</summary>
 public sealed class PoolBase<T>
 {
     readonly Func<T> _preloadFunc = null!;

@@ -1,18 +1,18 @@
 namespace Fenholt.UI;
 
-/// <summary>Shows short texts that float up from where something happened, such as the damage of a blow.</summary>
+/// <summary>Shows short texts that rise from a place, such as the damage of a hit.</summary>
 public sealed class PopupCreator : Component
 {
     const int POPUP_PRELOAD_COUNT = 30;
 
-    /// <summary>Seconds and distance in which the damage of fire is added up. A number lasts longer than that.</summary>
+    /// <summary>Fire damage within this time and distance is added up in one number, which is visible for longer than that.</summary>
     const double SameFire = 0.7;
     const float SideBySide = 1.6f;
 
     public Template _popupViewPrefab = null!;
     public Transform _popupRoot = null!;
 
-    /// <summary>How far beside a button that can be pressed they rise, larger ones further.</summary>
+    /// <summary>How far texts are moved aside from a button. Larger ones are moved further.</summary>
     public float besideButtons = 1.7f;
 
     readonly Collider[] _there = new Collider[8];
@@ -28,12 +28,11 @@ public sealed class PopupCreator : Component
         StartOrder = _popupViewPrefab.Build().Require<PopupView>().Canvas.Order;
     }
 
-    /// <param name="order">0: that of all others.</param>
-    /// <param name="color">Fully clear black: white.</param>
-    /// <returns>None while the level has not begun.</returns>
+    /// <param name="order">0 for the default order.</param>
+    /// <param name="color">The default value means white.</param>
+    /// <returns>Null before the level has started.</returns>
     public PopupView? ShowPopup(Vector3 position, Phrase text, float size, int order, bool isBold, Color color)
     {
-        // Nobody looks at a level that has not begun.
         if (_popupPool is not { } pool) return null;
         var popup = pool.Get();
         popup.SetTextColor(color == default ? Color.White : color);
@@ -51,7 +50,7 @@ public sealed class PopupCreator : Component
         return popup;
     }
 
-    /// <summary>Adds up what fire does at one place, so that the numbers do not hide a burning crowd.</summary>
+    /// <summary>Adds up the fire damage at one place, so that the numbers do not hide a burning crowd.</summary>
     public void ShowFireDamage(Vector3 position, float damage)
     {
         if (_popupPool is null) return;

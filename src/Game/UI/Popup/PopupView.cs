@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>A short text in the world that rises and fades.</summary>
 public sealed class PopupView : Component
 {
-    /// <summary>A number is seen, a sentence has to be read.</summary>
+    /// <summary>A sentence stays longer than a number, because it has to be read.</summary>
     const float StaySeconds = 0.2f, SecondsALetter = 0.06f;
     const int LettersOfNumber = 4;
 
@@ -12,14 +12,14 @@ public sealed class PopupView : Component
     public float _fadeTime = 1;
     public float _highOffset = 1;
 
-    /// <summary>The typeface is bold in itself: what is bolder has a darker edge.</summary>
+    /// <summary>The font is always bold, so bold text has a darker outline instead.</summary>
     public Color _plainEdge = Color.White, _boldEdge = Color.Black;
 
     Tween? _rise, _fade;
     Action? _complete;
     float _seconds;
 
-    /// <summary>To those that wait for the next text.</summary>
+    /// <summary>Returns this text to the pool.</summary>
     internal Action GoBack { get; set; } = static () => { };
 
     public void Show(Vector3 position, Phrase text, Action complete)

@@ -26,13 +26,13 @@ public sealed class InterfaceIcon
         if (count is not null) count.Text = current.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>Counts on from the number on display.</summary>
+    /// <summary>Counts from the displayed number to the new one.</summary>
     public void ChangeCountAnim(int to)
     {
         if (count is null) return;
         _ = int.TryParse(count.Text, CultureInfo.InvariantCulture, out var from);
         var world = count.World;
-        // Each arriving icon starts anew: an older count would fight it over the text.
+        // Each arriving icon starts a new animation, and an older one would write to the same label.
         world.Tweens.Kill(this);
         world.Tweens.Run(count, from, to, CountSeconds, value => SetCount((int)MathF.Round(value)))
             .OwnedBy(this).Unscaled().OnComplete(() => DOScaleSharp().Unscaled());

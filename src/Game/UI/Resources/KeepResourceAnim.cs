@@ -1,12 +1,12 @@
 namespace Fenholt.UI;
 
-/// <summary>One gain as the player sees it: icons pop up in the middle and fly to their counter, even while the game is paused.</summary>
+/// <summary>The animation of one gain: icons appear in the middle and fly to their counter, even while the game is paused.</summary>
 public sealed class KeepResourceAnim : Component
 {
     const int SpawnsASound = 6, ArrivalsASound = 3;
     const float PopSeconds = 0.2f, SettleSeconds = 0.1f, FlightSeconds = 0.4f, FlightDelay = 0.05f, PulseSeconds = 0.15f;
 
-    /// <summary>From the end of the routine until the last icon is at its counter.</summary>
+    /// <summary>Seconds from the end of the routine until the last icon has reached its counter.</summary>
     public const float LastFlightSeconds = FlightDelay + FlightSeconds;
 
     readonly List<UIRect> _spawnedRes = [];
@@ -15,7 +15,7 @@ public sealed class KeepResourceAnim : Component
     SoundsPlayer _soundsPlayer = null!;
     Action? _onEndMove;
 
-    /// <param name="onEndMove">Runs at each icon's arrival.</param>
+    /// <param name="onEndMove">Called when each icon arrives.</param>
     public void Initialize(int count, UserInterface userInterface, SoundsPlayer soundsPlayer, Action? onEndMove) =>
         (_count, _userInterface, _soundsPlayer, _onEndMove) = (count, userInterface, soundsPlayer, onEndMove);
 
@@ -60,7 +60,7 @@ public sealed class KeepResourceAnim : Component
         icon.Transform.MoveTo(target.Transform.Position, FlightSeconds).Eased(Ease.InBack).After(FlightDelay).Unscaled().OnComplete(() =>
         {
             if (hasSound) _soundsPlayer.PlayOneTime(config.CollectedSounds);
-            // To its full size, not to the one in which another arrival's pulse has it right now.
+            // Back to full size, not to the size that the animation of another icon has given it at this moment.
             RectScale.DOSinglePulsoSharp(target, 2 * PulseSeconds, Vector2.One, new Vector2(1.05f), icon.Object.Destroy).Unscaled();
             _onEndMove?.Invoke();
             icon.Object.SetActive(false);

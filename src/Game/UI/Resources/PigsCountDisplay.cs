@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.UI;
 
-/// <summary>How many pigs the user has saved, of how many that the map can hold.</summary>
+/// <summary>Shows how many pigs the user has, and how many the map can hold.</summary>
 public sealed class PigsCountDisplay
 {
     const float FlashSeconds = 0.25f, MournSeconds = 1.2f;
@@ -24,13 +24,13 @@ public sealed class PigsCountDisplay
     public void UpdateValue(int count) => Show(count, _units.maxUnitsCount);
     public void UpdateMaxCount(int count) => Show(_units.unitsCount, count);
 
-    /// <summary>There is no room for another one.</summary>
+    /// <summary>Shows that there is no room for another pig.</summary>
     public void PlayDoPunchAnimation()
     {
         if (!_isAnimationPlay) Flash(RootTransform.Transform.PunchScale(new Vector3(0.1f, 0.1f, 0), 2 * FlashSeconds, vibrato: 5), FlashSeconds);
     }
 
-    /// <summary>One of them has died.</summary>
+    /// <summary>Shows that a pig has died.</summary>
     public void Mourn()
     {
         if (!_isAnimationPlay) Flash(RootTransform.Transform.ShakePosition(new Vector3(8, 8, 0), 2 * FlashSeconds, vibrato: 12, randomness: 90), MournSeconds);

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>How the icons of one resource pop up and fly to its counter.</summary>
+/// <summary>How the icons of a resource appear and fly to its counter.</summary>
 public sealed class ResourceConfig
 {
     public required string resourceSprite { get; init; }

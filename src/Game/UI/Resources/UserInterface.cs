@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
-/// <summary>What the player always sees of his fortune, in every scene: coins, gems, pigs and the hero's level.</summary>
+/// <summary>Shows coins, gems, pigs and the hero's level in all scenes.</summary>
 public sealed class UserInterface : Component, IInitializable
 {
     public required Canvas canvas;
 
-    /// <summary>Shown and hidden as one.</summary>
+    /// <summary>Contains everything that is shown and hidden together.</summary>
     public required SceneObject userInterface;
     public PigsCountDisplay Pigs { get; set; } = null!;
     public required UserResourcesView userResourcesView;
@@ -46,7 +46,7 @@ public sealed class UserInterface : Component, IInitializable
 
     public InterfaceIcon? FindIconByType(ResourceType type) => IconList.Find(icon => icon.Type == type);
 
-    /// <summary>From now on the player sees his fortune in all scenes, except while one of them loads.</summary>
+    /// <summary>Shows the interface in all scenes from now on, except while one is loading.</summary>
     public void Follow(SceneLoaderService loader)
     {
         Leave(loader);
@@ -72,7 +72,7 @@ public sealed class UserInterface : Component, IInitializable
         userInterface.SetActive(false);
     }
 
-    // Each scene brings its own camera.
+    // Each scene has its own camera.
     protected override void OnLateFrame()
     {
         if (!canvas.WorldCamera.Alive()) canvas.WorldCamera = World.Drawing.Camera;

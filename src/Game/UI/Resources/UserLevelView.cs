@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.UI;
 
-/// <summary>The hero's level. What he learns flies in, and fills the bar as it lands.</summary>
+/// <summary>Shows the hero's level. Icons for new experience fly in and fill the bar.</summary>
 public sealed class UserLevelView : Component
 {
     const int LeastIcons = 2, MostIcons = 12, ExperienceAnIcon = 10;

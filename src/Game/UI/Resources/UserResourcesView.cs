@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Watches the user's currencies: losses show at once, gains fly in.</summary>
+/// <summary>Shows changes of the user's currencies: losses at once, gains as flying icons.</summary>
 public sealed class UserResourcesView : Component
 {
     const int MostIcons = 25;
@@ -14,10 +14,10 @@ public sealed class UserResourcesView : Component
     readonly Dictionary<string, int> _heldBack = [];
     bool _animIsPlaying, _hasFlown, _holdsBack;
 
-    /// <summary>The first of several overlapping gains begins.</summary>
+    /// <summary>Raised at the start of the first of several overlapping animations.</summary>
     public event Action? OnAnimStart;
 
-    /// <summary>The last one has ended.</summary>
+    /// <summary>Raised when the last one has ended.</summary>
     public event Action? OnAnimEnd;
 
     public int AnimCount
@@ -53,7 +53,7 @@ public sealed class UserResourcesView : Component
         }
     }
 
-    /// <summary>Books what the player has seen fly to its counter already.</summary>
+    /// <summary>Adds a resource that the player has already seen flying to its counter.</summary>
     public void Land(string resourceId, int value)
     {
         _hasFlown = true;
@@ -61,7 +61,7 @@ public sealed class UserResourcesView : Component
         _hasFlown = false;
     }
 
-    /// <summary>Gains are booked at once but fly only when <see cref="LetFly"/> is called: a window still tells of them.</summary>
+    /// <summary>Gains are added at once, but their icons wait for <see cref="LetFly"/>, because a window announces them first.</summary>
     public void HoldBack() => _holdsBack = true;
 
     public void LetFly()
@@ -79,7 +79,7 @@ public sealed class UserResourcesView : Component
         else Fly(resourceId, value);
     }
 
-    /// <summary>Where nobody sees the counters, they only show the sum.</summary>
+    /// <summary>Hidden counters are only updated.</summary>
     void Fly(string resourceId, int value)
     {
         if (IsActiveAndEnabled) StartRoutine(AddResAnim(resourceId, value));

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Says wherever "the cloud" is spoken of what that is.</summary>
+/// <summary>Explains what "the cloud" is, wherever the interface mentions it.</summary>
 public sealed class CloudNote : Component
 {
     ICloudPlatform _cloud = null!;

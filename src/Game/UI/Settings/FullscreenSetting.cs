@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A window or the whole screen, remembered by the device.</summary>
+/// <summary>Switches between window and full screen. The device remembers the choice.</summary>
 public sealed class FullscreenSetting : Component
 {
     const string Key = "Fullscreen";
@@ -19,7 +19,7 @@ public sealed class FullscreenSetting : Component
         _toggle.onValueChanged.AddListener(Change);
     }
 
-    // The older menu changes it, too.
+    // The older menu can change it as well.
     protected override void OnFrame()
     {
         if (_toggle.IsOn != _display.Fullscreen) _toggle.Show(_display.Fullscreen);
@@ -27,6 +27,6 @@ public sealed class FullscreenSetting : Component
 
     public void Change(bool isFullscreen) => _display.Fullscreen = isFullscreen;
 
-    /// <summary>Also at the next start.</summary>
+    /// <summary>Keeps the current choice for the next start.</summary>
     public void Keep() => _preferences.SetInt(Key, _display.Fullscreen ? 1 : 0);
 }

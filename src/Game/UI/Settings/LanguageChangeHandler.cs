@@ -1,6 +1,5 @@
 namespace Fenholt.UI;
 
-/// <summary>Switches the language.</summary>
 public sealed class LanguageChangeHandler : Component
 {
     LocalizationSettings _localizedSettings = null!;
@@ -13,7 +12,7 @@ public sealed class LanguageChangeHandler : Component
 
     protected override void OnEnabled() => Locales = _localizedSettings.AvailableLocales;
 
-    /// <summary>An index beyond the languages changes nothing.</summary>
+    /// <summary>An invalid index changes nothing.</summary>
     public void ChangeLanguage(int index)
     {
         if (index < 0 || index >= Locales.Count) return;

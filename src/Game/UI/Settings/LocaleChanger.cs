@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Changes between the game's two first languages with one press, for whoever cannot read where the choice of languages is.</summary>
+/// <summary>Switches between English and Polish with one press, for players who cannot read the language setting.</summary>
 public sealed class LocaleChanger : Component
 {
     const string English = "en", Polish = "pl";

@@ -1,18 +1,18 @@
 namespace Fenholt.UI;
 
-/// <param name="Name">As in "English (en)".</param>
+/// <param name="Name">For example "English (en)".</param>
 public sealed record Locale(Language Language, string Name);
 
-/// <summary>The languages that the game's texts exist in.</summary>
+/// <summary>The languages for which the game has texts.</summary>
 public sealed class LocalizationSettings
 {
-    /// <summary>Under which the device remembers the last one spoken, for what is said before anybody has signed in.</summary>
+    /// <summary>The preference with the last language, for texts that appear before the user has signed in.</summary>
     public const string DeviceKey = "Language";
 
-    // Saves remember a language by its place, so new ones go to the end.
+    // Saves store the index of a language, so new ones are added at the end.
     static readonly Spoken[] s_languages = [new("en", "English (en)"), new("pl", "Polski (pl)")];
 
-    /// <param name="folder">Holds a file for each language.</param>
+    /// <param name="folder">Contains a file for each language.</param>
     public LocalizationSettings(string folder)
     {
         English = new("en", FileOf("en"));
@@ -29,7 +29,7 @@ public sealed class LocalizationSettings
     public Language English { get; }
     public IReadOnlyList<Locale> AvailableLocales { get; }
 
-    /// <summary>English for a language that the game does not speak.</summary>
+    /// <summary>Returns English if the game has no texts in the language.</summary>
     public Language Find(string? code) => AvailableLocales.FirstOrDefault(locale => locale.Language.Code == code)?.Language ?? English;
 
     sealed record Spoken(string Code, string Name);

@@ -1,15 +1,15 @@
 namespace Fenholt.UI;
 
 /// <summary>
-/// Asks after each change of the picture whether it can be seen, and goes back to the one before when it cannot. So does the next
-/// start of a game that ends without an answer.
+/// Asks after each change of the display whether the picture is visible, and reverts the change if not. If the game ends without an
+/// answer, the next start uses the old values.
 /// </summary>
 public sealed class PictureTrial : Component
 {
     public required FullscreenSetting fullscreen;
     public required ResolutionSetting resolution;
 
-    /// <summary>Counts down and then takes the change back itself.</summary>
+    /// <summary>Reverts the change after a countdown.</summary>
     public required SceneObject question;
     public required OptionsController options;
     public required Button keep;
@@ -31,7 +31,7 @@ public sealed class PictureTrial : Component
         revert.onClick.AddListener(Revert);
     }
 
-    // The older menu changes the picture, too, and what it chose is not taken back.
+    // The older menu changes the display as well. Its changes are not reverted.
     protected override void OnFrame()
     {
         if (!question.Active) _before = Now;
@@ -42,7 +42,7 @@ public sealed class PictureTrial : Component
         if (Now != _before) question.SetActive(true);
     }
 
-    /// <summary>Another press of the key that has answered must not change the picture again.</summary>
+    /// <summary>Selects the back button, so that another press of the same key does not change the display again.</summary>
     void Close()
     {
         question.SetActive(false);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.UI;
 
-/// <summary>Lets the player trade sharpness for speed: so many percent of what the screen has.</summary>
+/// <summary>Lets the player choose a lower resolution for more speed, in percent of the screen's.</summary>
 public sealed class ResolutionSetting : Component
 {
     const string RESOLUTION_PERCENTAGE = "Resolution_Percentage";
@@ -17,7 +17,7 @@ public sealed class ResolutionSetting : Component
     int _currentResolutionInPercent = 100;
     (int Width, int Height) _shown;
 
-    /// <summary>What the picture has now, whatever the slider says.</summary>
+    /// <summary>The percentage in use. The slider may show another one.</summary>
     public int Applied { get; private set; } = 100;
 
     [Inject]
@@ -54,7 +54,7 @@ public sealed class ResolutionSetting : Component
         UpdateResolution();
     }
 
-    /// <summary>Also at the next start.</summary>
+    /// <summary>Keeps the current choice for the next start.</summary>
     public void Keep()
     {
         _preferences.SetInt(RESOLUTION_PERCENTAGE, Applied);
@@ -67,7 +67,7 @@ public sealed class ResolutionSetting : Component
         ShowResolution();
     }
 
-    /// <summary>A window stays a window: that is another setting.</summary>
+    /// <summary>Does not switch between window and full screen, which is another setting.</summary>
     void Apply()
     {
         Applied = _currentResolutionInPercent;

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A panel that the end of the menu closes, too.</summary>
+/// <summary>A panel that closes together with the menu.</summary>
 public sealed class SettingsMenu : Component
 {
     protected override void OnEnabled() => InputEvents.OnMenuClose += Close;

@@ -2,7 +2,7 @@ namespace Fenholt.UI;
 
 public sealed partial class SettingsUI
 {
-    /// <summary>Leaves the program; where something would be lost, only once the player is sure.</summary>
+    /// <summary>Ends the program. If progress would be lost, it asks the player first.</summary>
     public sealed class AppExitButton
     {
         public required Button but { get; init; }

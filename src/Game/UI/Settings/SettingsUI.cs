@@ -1,15 +1,15 @@
 namespace Fenholt.UI;
 
 /// <summary>
-/// Sound, language and picture as the user wants them. It lives for the whole run, applies what was stored
-/// and writes down every change.
+/// The user's settings for sound, language and picture. It exists as long as the program, applies the stored settings
+/// and stores every change.
 /// </summary>
 public sealed partial class SettingsUI : Component, IInitializable
 {
     const float On = 0, Off = -144; // decibels
     const string QualityKey = "Quality_Level";
 
-    /// <summary>The letters of " (en)" at the end of a language's name.</summary>
+    /// <summary>The length of " (en)" at the end of a language's name.</summary>
     const int CodeLength = 5;
 
     public required SceneObject settingsObject;
@@ -36,7 +36,7 @@ public sealed partial class SettingsUI : Component, IInitializable
 
     public bool criticalService { get; init; }
 
-    /// <summary>By the player, or by a test of his computer.</summary>
+    /// <summary>True if the player or the speed test has chosen a quality level.</summary>
     public bool IsQualityChosen => _preferences.Has(QualityKey);
 
     [Inject]
@@ -54,7 +54,7 @@ public sealed partial class SettingsUI : Component, IInitializable
         catch (Exception error) { return Task.FromException<OperationEndStatus>(error); }
     }
 
-    /// <summary>From now on these are the user's.</summary>
+    /// <summary>Applies these settings, and stores later changes in them.</summary>
     public void Apply(SettingsDataAccessor settings)
     {
         _settingsData = settings;
@@ -74,7 +74,7 @@ public sealed partial class SettingsUI : Component, IInitializable
 
     public void ActiveCanvas() => canvasUser?.SetActive(true);
 
-    /// <summary>Without the click of a choice that the player makes himself.</summary>
+    /// <summary>Does not play the click that the player's own choice has.</summary>
     public void SetQualityValue(int index)
     {
         _qualities.Show(index);
@@ -85,10 +85,10 @@ public sealed partial class SettingsUI : Component, IInitializable
 
     protected override void OnFirstRun()
     {
-        // The level belongs to the device, not to the user, who may play on several.
+        // Stored on the device and not with the user, who may play on several devices.
         _quality.Change(_preferences.GetInt(QualityKey, _quality.qlevel));
         Fill(_locale, _languageChangeHandler.Locales.Select(static locale => (Phrase)locale.Name[..^CodeLength]));
-        // One language is no choice.
+        // With one language there is nothing to choose.
         _locale.Interactable = _languageChangeHandler.Locales.Count > 1;
         ShowLanguage();
         Fill(_qualities, Drawing.QualityLevels.Select(static (_, level) => Phrase.Of($"settings.quality.{level}")));

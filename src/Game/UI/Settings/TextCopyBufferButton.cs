@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Shows the user's id and copies it for a letter to the makers.</summary>
+/// <summary>Shows the user's id. A click copies it, so that the player can send it to support.</summary>
 public sealed class TextCopyBufferButton : UserButton
 {
     UserDataAccessService _dataAccessService = null!;

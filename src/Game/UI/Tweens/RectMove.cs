@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets elements bob and slide.</summary>
+/// <summary>Moves elements once or in a loop.</summary>
 public static class RectMove
 {
     public static Tween DOMoveUpDown(UIRect rectTransform, float duration, float distance, bool loop, Ease ease)

@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Lets elements grow, shrink and pulse. What only grows or shrinks does so while the game is paused, too.</summary>
+/// <summary>Scales elements. Growing and shrinking also work while the game is paused.</summary>
 public static class RectScale
 {
     public static Tween DOUpScale(UIRect rectTransform, float duration, Vector2 targetScale, Ease ease) =>
@@ -51,6 +51,6 @@ public static class RectScale
 
     static Vector2 Now(UIRect target) => new(target.Transform.LocalScale.X, target.Transform.LocalScale.Y);
 
-    // Flat things keep their depth: without one, no point could be found on them.
+    // The Z scale stays 1, because with 0 no point could be converted to local coordinates.
     static ValueTween<Vector3> ScaleTo(UIRect target, Vector2 scale, float seconds) => target.Transform.ScaleTo(new Vector3(scale, 1), seconds);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets its unit work faster and strike harder once the settlement has chosen that.</summary>
+/// <summary>Lets its unit work faster and strike harder once the settlement has bought the upgrade.</summary>
 public sealed class BetterTools : Component
 {
     UpgradesManager _upgrades = null!;

@@ -1,19 +1,19 @@
 namespace Fenholt.Units;
 
-/// <summary>A unit that goes behind the walls at sunset, and to the next ones when they fall. Its wounds can be seen.</summary>
+/// <summary>A unit that goes behind the walls at sunset, and to the next wall when one falls. Shows its wounds.</summary>
 public abstract class Defender : UnitObject, IDefence
 {
     public List<WoundSpriteHandler> _wounds = [];
 
-    /// <summary>Whoever is busy hears no call to the walls, and nobody who doesn't belong to the settlement.</summary>
+    /// <summary>A busy unit does not go to the walls, and neither does one outside the settlement.</summary>
     protected virtual bool IsBusy => stateData is null || IsSentElsewhere || Occupied || OnBase || InDungeon || !IsActiveAndEnabled || !Movement.Enabled;
 
-    /// <summary>Its end of the row behind the wall.</summary>
+    /// <summary>The end of the row behind the wall where it joins.</summary>
     protected virtual StackingPosition PlaceBehindWall => StackingPosition.Front;
 
     bool IsSentElsewhere => WaitForOrder && WorkZone is EquipInteractionZone;
 
-    // Some have no row in the balance table that would do it later.
+    // Units without a row in the balance table never call InitHealth.
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -67,7 +67,7 @@ public abstract class Defender : UnitObject, IDefence
         if (ShowWounds()) WoundHeals();
     }
 
-    /// <summary>Whoever is free takes a place behind the outermost wall of his side.</summary>
+    /// <summary>Joins the defence line of its side, unless it is busy.</summary>
     public override void DefenceWalls()
     {
         if (!IsBusy && gameManager.LineOfSide(Transform).Get<RecruitsStacking>() is { } stacking) AddToStacking(stacking);
@@ -81,7 +81,7 @@ public abstract class Defender : UnitObject, IDefence
 
     protected virtual void WoundHeals() { }
 
-    /// <returns>Whether any of them looks different now.</returns>
+    /// <returns>Whether any wound looks different now.</returns>
     protected bool ShowWounds()
     {
         var changed = false;

@@ -1,17 +1,17 @@
 namespace Fenholt.Units;
 
-/// <summary>What a fighter does while it does not rest. Nothing of it is saved.</summary>
+/// <summary>Base of the fighting states. They are not saved.</summary>
 public abstract class FightState : State
 {
     public State idleState = null!;
     public UnitObject recruit = null!;
 
-    /// <summary>Farther from the hero nobody dares to fight for him.</summary>
+    /// <summary>The distance from the hero at which a fighter gives up.</summary>
     public float _maxFearDistance = 15;
 
     public override void Init(IReadOnlyList<object?>? arguments) { }
 
-    /// <summary>Whether a fight beside the hero is over: he has called the fighter back, or gone too far away.</summary>
+    /// <summary>Ends a fight when the hero has called the fighter back or is too far away. Null: it goes on.</summary>
     protected State? EndBesideHero(bool canFight = true)
     {
         if (recruit.Occupied || recruit.recruitmentSystem is not { } squad) return idleState;
@@ -19,12 +19,12 @@ public abstract class FightState : State
         return canFight && new Vector2(way.X, way.Y).Length() < _maxFearDistance ? null : Rejoin();
     }
 
-    /// <summary>Back to the hero.</summary>
+    /// <summary>Returns to the hero's squad.</summary>
     protected State Rejoin()
     {
         if (recruit.recruitmentSystem is not { } squad) return idleState;
         squad.TryAdd(recruit);
-        // Somebody else may have taken his place in front.
+        // The front row may be full.
         if (!recruit.Occupied) squad.TryAddToBack(recruit);
         return idleState;
     }

@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever is let go and finds nothing to do sits down by the fire.</summary>
+/// <summary>Sends released units without work to the bonfire.</summary>
 public sealed class GoesToFire : Component
 {
-    /// <summary>Seconds in which the hero may still want it where it stands.</summary>
+    /// <summary>Seconds that a released unit waits first.</summary>
     const float WaitsForHero = 12;
 
     public required UnitObject unit;

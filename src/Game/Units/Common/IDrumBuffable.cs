@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever feels better near a drum.</summary>
+/// <summary>Can be healed by a drum.</summary>
 public interface IDrumBuffable
 {
     void HealthBuff(float amount);

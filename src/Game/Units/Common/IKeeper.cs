@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Whose pigs are: squad, line, post or fire.</summary>
+/// <summary>The owner of pigs: squad, defence line, post or bonfire.</summary>
 public interface IKeeper
 {
-    /// <summary>The pig belongs to nobody any more, or to somebody else in a moment.</summary>
+    /// <summary>Called when a pig leaves this keeper.</summary>
     void LetGo(UnitObject pig);
 }
 
-/// <summary>High up, where only those who shoot are of any use.</summary>
+/// <summary>A place on a building, for shooters only.</summary>
 public interface IPost : IKeeper;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Keeps whoever enters between its ends, until he leaves it.</summary>
+/// <summary>Keeps characters between its ends while they are inside.</summary>
 public class MoveZone : Component
 {
     public required BoxCollider col;

@@ -1,8 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// The hero's squad in two rows that walk and turn with him.
-/// </summary>
+/// <summary>The hero's squad in two rows that walk and turn with him.</summary>
 public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears<SaveStateEvent>, IKeeper
 {
     const float SEC = 0.1f;
@@ -13,11 +11,11 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public Movement PlayerMovement { get; set; } = null!;
     public float space;
 
-    /// <summary>Places ahead that a member goes when there is no work for it.</summary>
+    /// <summary>How many places ahead an order without work sends a member.</summary>
     public float orderRange;
     public float reloadingFadeTime;
 
-    /// <summary>Where work zones are found.</summary>
+    /// <summary>Finds the work zones for orders.</summary>
     public SpotRange SystemSpot { get; set; } = null!;
 
     readonly List<Transform> _frontPoints = [];
@@ -32,10 +30,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public event Action<UnitObject>? OnRecruitSquaded;
     public event Action<UnitObject>? OnRecruitReleased;
 
-    /// <summary>A call is over, and one of those who heard it; none when nobody did.</summary>
+    /// <summary>Raised after each call, with one of the pigs in range; null when there was none.</summary>
     public event Action<UnitObject?>? OnCallEnded;
 
-    /// <summary>A call or an order has not brought what the player wanted.</summary>
+    /// <summary>Raised when a call or an order fails, with the reason.</summary>
     public event Action<Refusal>? OnRefused;
 
     public Row FrontRecruits { get; } = new(side: 1);
@@ -44,7 +42,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public int backCapacity { get => BackRecruits.places; set => BackRecruits.places = value; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
 
-    /// <summary>Asked first when the hero gives an order.</summary>
+    /// <summary>The first member to get an order.</summary>
     public UnitObject? Next => BackRecruits.Count > 0 ? BackRecruits[0] : FrontRecruits.Count > 0 ? FrontRecruits[0] : null;
 
     bool IsBelow => PlayerMovement.Position.Y != GameManager.groundLevel;
@@ -81,7 +79,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         Sort();
     }
 
-    /// <summary>All units around the hero join him while there is room, builders too.</summary>
+    /// <summary>All units around the hero join him while there is room, including builders.</summary>
     public void RecruitSquad()
     {
         _recruiting?.Stop();
@@ -118,7 +116,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         return true;
     }
 
-    /// <summary>Everybody behind the hero steps back by one place, and the last comes to the front.</summary>
+    /// <summary>Moves the back row one place back, and its last member to the front.</summary>
     public void ChangeOrder()
     {
         if (BackRecruits.Count == 0) return;
@@ -129,7 +127,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         CheckForLanterns();
     }
 
-    /// <summary>Where its trade belongs: before the hero or behind him.</summary>
+    /// <summary>Adds a pig to the row of its trade.</summary>
     public void TryAdd(UnitObject rec)
     {
         if (rec.FrontPlace is { } place) TryAddToFront(rec, place);
@@ -161,7 +159,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (position != 0) (position > 0 ? FrontRecruits : BackRecruits).PutBack(rec, position);
     }
 
-    /// <summary>To where its trade belongs now. Whoever would find no place there keeps his own.</summary>
+    /// <summary>Moves a pig to its new trade's row, unless that row is full.</summary>
     public void ChangeRow(UnitObject rec)
     {
         var row = rec.FrontPlace is null ? BackRecruits : FrontRecruits;
@@ -175,7 +173,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         if (rec.Keeper == this) rec.BelongTo(null);
     }
 
-    /// <summary>Nobody keeps it until the fight is over.</summary>
+    /// <summary>Releases a member for a fight. It is still saved as a member.</summary>
     public void LetFight(UnitObject rec)
     {
         Release(rec);
@@ -197,7 +195,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.OnReleased?.Invoke();
         OnRecruitReleased?.Invoke(rec);
 
-        // Whoever stands there already must have the time to find himself a place.
+        // A pig that is already there needs a moment to take its place.
         void Arrive()
         {
             movement.OnReachedDestination.RemoveListener(Arrive);
@@ -216,12 +214,12 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         CheckForLanterns();
     }
 
-    /// <summary>Lets the members come through a door one after another.</summary>
+    /// <summary>Brings the members through a door one by one.</summary>
     public void ReloadSquad(Vector3 exitPos) => StartRoutine(ComeThrough(exitPos));
 
     public void OnEvent(SaveStateEvent message)
     {
-        // Some may have gone to a wall since, and fight for that.
+        // Fighters that have joined a wall since are no longer members.
         _fighters.RemoveWhere(static rec =>
             !rec.Alive() || rec is not { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState });
         Save(FrontRecruits, _fighters.Where(static rec => rec.FrontPlace is not null));
@@ -238,7 +236,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         return place.Transform;
     }
 
-    // Members whom the scene puts here join like all others, but before the saved ones come.
+    // Members from the scene join before the saved ones.
     void ResquadUnits()
     {
         if (_hasJoinedScene) return;
@@ -268,7 +266,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         rec.IncreaseVisibilityofUnit();
     }
 
-    // The hero may have gone through a door while it fought for him.
+    // The hero may have gone through a door during the fight.
     void BringHere(UnitObject rec)
     {
         rec.InDungeon = IsBelow;
@@ -280,7 +278,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     static void EndErrand(UnitObject rec)
     {
         if (rec.hint is { } hint) hint.Enabled = true;
-        // Whoever found no place to work there is free again.
+        // It found no free place at the work zone.
         if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
@@ -295,7 +293,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     void Send(UnitObject unit, Vector3 target)
     {
         unit.HideLantern();
-        // A pig without a trade has taken its place behind the wall at the word.
+        // A pig without a trade joins the wall as soon as the zone accepts it.
         if (unit.Keeper == this) unit.SetDestination(target);
         Release(unit);
     }
@@ -326,7 +324,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         _canAddRecruits = true;
         _called.Clear();
-        // The call before may still be heard.
+        // The previous call may still be open.
         _colliderArea.Enabled = false;
         yield return Wait.NextFrame;
         _colliderArea.Enabled = true;
@@ -339,14 +337,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     void Gather()
     {
         var before = FrontRecruits.Count + BackRecruits.Count;
-        // The nearest first, for there may not be room for all.
+        // The nearest pigs join first, in case the row gets full.
         var answers = _called.Where(static unit => unit.Alive()).OrderBy(unit => MathF.Abs(unit.Position.X - Position.X)).ToLookup(Ask);
         var hasCompany = FrontRecruits.Count + BackRecruits.Count > before;
         if (Conclude(answers, hasCompany) is { } excuse) OnRefused?.Invoke(excuse);
         OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
     }
 
-    /// <summary>Many may have answered, and the player hears the one thing that matters most to him.</summary>
+    /// <summary>The most important reason of all, since the player is told only one.</summary>
     Refusal? Conclude(ILookup<Refusal?, UnitObject> answers, bool hasCompany)
     {
         if (answers.Count == 0) return Refusal.Unheard;
@@ -355,7 +353,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         return answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound : null;
     }
 
-    /// <returns>None: it follows the hero.</returns>
+    /// <returns>Null when the pig follows the hero.</returns>
     Refusal? Ask(UnitObject unit)
     {
         if (unit.Get<UnitObject_Inactive>() is { } newcomer)
@@ -363,7 +361,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             newcomer.ActivateUnit();
             return Refusal.GettingUp;
         }
-        // Archers on a post have a button of their own; drummers and unpaid villagers would not follow.
+        // Archers on a post are called with their own button. Drummers and unpaid villagers cannot follow.
         if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
         if (!unit.Occupied && !BackRecruits.IsFull) TryAdd(unit);
         return unit.Occupied ? null : Refusal.Full;

@@ -11,17 +11,17 @@ public interface IDefence
 
 /// <summary>
 /// The group that holds one defence line: one place outward from the group's point, and a row of any
-/// length inward. Whoever steps out to fight still belongs to it.
+/// length inward. Members that step out to fight still belong to it.
 /// </summary>
 public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 {
     const float SpaceInBackRow = 2;
 
-    /// <summary>Outward from the group's point, on the right side.</summary>
+    /// <summary>For the right side. It is mirrored on the left.</summary>
     public Vector3 stackOffset;
     public Vector3 offsetBetweenFrontRecruits;
 
-    /// <summary>Awake while the line stands.</summary>
+    /// <summary>Enabled while the line stands.</summary>
     public Collider? stackingTrackCollider;
 
     public readonly SceneEvent onDefenceLineMoved = [];
@@ -29,19 +29,19 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     readonly List<UnitObject> _fighters = [];
     GameManager _gameManager = null!;
 
-    // Bound anew several times a second in a crowd.
+    // Cached, because a crowd binds them several times a second.
     Action<UnitObject?> TurnOutward => field ??= RotateAgainstTownHall;
     Action<UnitObject?> TurnInward => field ??= RotateTowardsThis;
 
     public event Action<UnitObject>? OnRecruitAdded;
 
-    /// <summary>What members remember as their group: the line, or the building that it stands by.</summary>
+    /// <summary>Saved in the members' records: the id of the line.</summary>
     public string attach_target_id { get; private set; } = "";
     public Row frontRecruits { get; } = new(side: 1) { places = 1 };
     public Row backRecruits { get; } = new(side: -1);
     public int RecruitsCount => frontRecruits.Count + backRecruits.Count;
 
-    /// <summary>Without a place in the rows.</summary>
+    /// <summary>Members that fight in front of the line and hold no place in the rows.</summary>
     internal IReadOnlyList<UnitObject> fighters => _fighters;
     public bool defenceLineIsAlive { get; private set; }
     public InitOrder initOrder => InitOrder.RecruitmentSystems;
@@ -63,7 +63,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         Sort();
     }
 
-    // The place nearest to the group is the back of the row in front, and the front of the other one.
+    // The place nearest to the group's point is the back of the front row and the front of the back row.
     public void TryAddToFront(UnitObject rec, StackingPosition whereToStack, bool doSort) =>
         Join(rec, frontRecruits, nearest: whereToStack == StackingPosition.Back, TurnOutward, doSort);
 
@@ -77,7 +77,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         if (position != 0) (position > 0 ? frontRecruits : backRecruits).PutBack(rec, position);
     }
 
-    /// <summary>Work that the unit has been given is kept.</summary>
+    /// <summary>Removes a member, which keeps its work zone.</summary>
     public void RemoveRecruit(UnitObject rec)
     {
         if (rec.Keeper == this) rec.BelongTo(null);
@@ -85,7 +85,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void LetGo(UnitObject pig) => GiveUpPlace(pig);
 
-    /// <summary>For one who steps out to fight: it belongs to the group but holds no place.</summary>
+    /// <summary>For a member that steps out to fight: it stays in the group but gives up its place.</summary>
     public void StackBehindFront(UnitObject recruit)
     {
         recruit.BelongTo(this);
@@ -103,7 +103,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         for (var i = 0; i < backRecruits.Count; i++) Send(backRecruits[i], BackPlace(i));
     }
 
-    /// <summary>The line has fallen.</summary>
+    /// <summary>Called when the line has fallen: all members leave the group and flee.</summary>
     public void RemoveAllAndRetreat(DefenceLine? previousDefenceLine)
     {
         UnitObject?[] everybody = [.. frontRecruits, .. backRecruits, .. _fighters];
@@ -118,7 +118,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
         }
     }
 
-    /// <summary>Everybody runs, and keeps his place.</summary>
+    /// <summary>All members flee, but keep their places.</summary>
     public void Retreat()
     {
         foreach (var unit in (UnitObject?[])[.. frontRecruits, .. backRecruits])

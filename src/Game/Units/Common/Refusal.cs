@@ -3,24 +3,24 @@ namespace Fenholt.Units;
 /// <summary>Why the squad does not do what the hero wants.</summary>
 public enum Refusal
 {
-    /// <summary>Nobody is with him who could obey.</summary>
+    /// <summary>The squad is empty.</summary>
     Alone,
 
-    /// <summary>Nobody has heard the call.</summary>
+    /// <summary>No pig is in range of the call.</summary>
     Unheard,
 
-    /// <summary>A newcomer has stood up, and comes with the next call.</summary>
+    /// <summary>A newcomer has stood up. The next call takes it along.</summary>
     GettingUp,
 
-    /// <summary>There is no place for all who would come.</summary>
+    /// <summary>The squad is full.</summary>
     Full,
 
-    /// <summary>Nobody else is near than those who cannot leave their place, such as archers on a tower.</summary>
+    /// <summary>Only pigs that cannot leave their place are in range, such as archers on a tower.</summary>
     Bound,
 
-    /// <summary>There is something to do here, but nobody in the squad knows how: the first one only goes ahead.</summary>
+    /// <summary>No member can do the work here, so the first one only goes ahead.</summary>
     NobodyFit,
 
-    /// <summary>Nobody in the squad can build or mend what waits for it here.</summary>
+    /// <summary>No member can build or repair the building here.</summary>
     BuilderMissed,
 }

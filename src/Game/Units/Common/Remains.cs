@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A dead unit lies where it fell for a while, fades away and is gone.</summary>
+/// <summary>Leaves a dead unit on the ground for a while, then fades it out and removes it.</summary>
 public sealed class Remains : Component
 {
     public required UnitObject unit;

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and who
-/// stops beside others of his kind stands a step behind them. An enemy into whom the hero has walked makes room
+/// Gives a figure its own place on the road, so that a crowd can be told apart: each walks in a lane, and one that
+/// stops beside others of its kind stands a step behind them. An enemy that the hero walks into makes room
 /// for his blows. The character itself stays where it fights.
 /// </summary>
 public sealed class RoadPlace : Component
@@ -10,7 +10,7 @@ public sealed class RoadPlace : Component
     const float RoadWidth = 0.45f;
     const float Depth = 1;
 
-    /// <summary>Enemies come in crowds, from which the front row stands out.</summary>
+    /// <summary>For enemies at the far side of the road, so that the front row of a crowd stands out.</summary>
     const float MostHaze = 0.45f;
     const int LongestQueue = 6;
     const float CrowdWidth = 3;
@@ -19,7 +19,7 @@ public sealed class RoadPlace : Component
     const float ArmsLength = 2.1f;
     const float AtWall = 0.5f;
 
-    /// <summary>From here on somebody stands on a building, and there is no road.</summary>
+    /// <summary>Figures above this height stand on a building.</summary>
     const float HighUp = 1;
 
     static readonly Collider[] s_neighbours = new Collider[64];
@@ -27,10 +27,10 @@ public sealed class RoadPlace : Component
     public required Movement movement;
     public SceneObject shadow = null!;
 
-    /// <summary>Steps behind others of its kind; not for those who have been given their places.</summary>
+    /// <summary>Steps behind others of its kind, unless it has a fixed place.</summary>
     public bool queues = true;
 
-    /// <summary>Has a place of its own in the row behind a wall, but none when it steps out to fight.</summary>
+    /// <summary>Set for units that have a place in the row behind a wall. They queue only when they step out to fight.</summary>
     public UnitObject? defender;
     public float stepBack = 0.75f;
 
@@ -40,7 +40,7 @@ public sealed class RoadPlace : Component
     bool _stands;
     bool _isAbove;
 
-    /// <summary>The room ends before his place in the row, and the only way to make room for others is forward.</summary>
+    /// <summary>The room ends behind the figure, so that it can only step forwards to make room for others.</summary>
     bool IsAtWall => MathF.Min(movement.Position.X - movement.minX, movement.maxX - movement.Position.X) < AtWall;
 
     bool Queues => queues || IsAtWall || defender is { Occupied: false, Stacking: { } line } && !line.Contains(defender);
@@ -70,7 +70,7 @@ public sealed class RoadPlace : Component
         Transform.LocalPosition = place with { X = place.X + Math.Clamp(way, -step, step) };
     }
 
-    /// <summary>Who lies on the ground covers it.</summary>
+    /// <summary>For a figure that lies on the ground and covers its shadow.</summary>
     public void HideShadow() => shadow.SetActive(false);
 
     float RoomForHero()

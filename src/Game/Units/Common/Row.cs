@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Fenholt.Units;
 
-/// <summary>Pigs one beside the other, the nearest first. Places are empty only while a saved row is rebuilt.</summary>
-/// <param name="side">Records count the places of a row in front as 1, 2, 3, and those of one behind as -1, -2, -3.</param>
+/// <summary>A row of pigs, the nearest first. Places are empty only while a saved row is restored.</summary>
+/// <param name="side">The sign of the places in records: 1, 2, 3 in front, and -1, -2, -3 behind.</param>
 public sealed class Row(int side) : IReadOnlyList<UnitObject?>
 {
     readonly List<UnitObject?> _pigs = [];
@@ -24,7 +24,7 @@ public sealed class Row(int side) : IReadOnlyList<UnitObject?>
     public void Clear() => _pigs.Clear();
     public void CloseGaps() => _pigs.RemoveAll(static pig => !pig.Alive());
 
-    /// <summary>To the place that its record names, or to the end if another one has it.</summary>
+    /// <summary>Adds a pig at the place in its record, or at the end if that place is taken.</summary>
     public void PutBack(UnitObject pig, int number)
     {
         var index = Math.Abs(number) - 1;
@@ -33,7 +33,7 @@ public sealed class Row(int side) : IReadOnlyList<UnitObject?>
         else _pigs.Add(pig);
     }
 
-    /// <param name="away">They stand at its end when they come back.</param>
+    /// <param name="away">Members without a place in the row. They are saved at its end.</param>
     public void Save(string group, string target, IEnumerable<UnitObject>? away = null)
     {
         foreach (var (i, pig) in _pigs.Concat(away ?? []).Index())

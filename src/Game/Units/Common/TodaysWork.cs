@@ -1,14 +1,14 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// When the player comes back to a day, everybody returns to the heap, grove, grave or stall where he was at work.
-/// Builders and those who work indoors have it in their own records.
+/// Sends the pigs back to their heap, grove, grave or stall when the player returns to a day.
+/// Builders and pigs in workplaces keep their work in their own records.
 /// </summary>
 public sealed class TodaysWork : Component
 {
     const float SamePlace = 0.5f;
 
-    /// <summary>Saves know them by number.</summary>
+    /// <summary>The index is saved: add new types at the end.</summary>
     static readonly Type[] s_kinds =
     [
         typeof(AcornInteractionZone), typeof(TrashInteractionZone), typeof(FarmInteractionZone), typeof(ClearBuryInteractionZone),
@@ -20,14 +20,14 @@ public sealed class TodaysWork : Component
     [Inject]
     void Construct(DayMemory memory) => _memory = memory;
 
-    // Pigs and heaps come in the same frame.
+    // Delayed, because pigs and heaps are created in the same frame.
     protected override void OnFirstRun()
     {
         if (_memory.Recall("work", Keep) is { Count: > 0 } kept) Delay(0, () => SendAgain(kept));
         if (_memory.Recall("hands", KeepHands) is { Count: > 0 } hands) Delay(0, () => Expect(hands));
     }
 
-    /// <summary>Three numbers each: who, what for, and where.</summary>
+    /// <summary>Three numbers for each pig: its own, the kind of work and the place.</summary>
     IEnumerable<float> Keep()
     {
         foreach (var pig in Object.Scene!.FindAll<UnitObject>())

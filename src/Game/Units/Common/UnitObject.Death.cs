@@ -11,7 +11,7 @@ partial class UnitObject
     public readonly SceneEvent onBodyBlow = [];
     public readonly SceneEvent onHandBlow = [];
 
-    /// <summary>Its looks "Body" and "Hand" take off what a death takes off.</summary>
+    /// <summary>The figure. Its looks "Body" and "Hand" show which parts an explosion has taken.</summary>
     public Rig? body;
     public List<SceneObject> onHeadBlowSpritesParent = [];
     public List<SceneObject> onArmBlowSpritesParent = [];
@@ -24,7 +24,7 @@ partial class UnitObject
 
     public override void Die()
     {
-        // Who falls from a post falls once, also when it collapses under him.
+        // A unit falls from its post only once, even if the building collapses too.
         if (_hasDied) return;
         _hasDied = true;
         Health = MathF.Min(Health, 0);
@@ -82,7 +82,7 @@ partial class UnitObject
     {
         BelongTo(null);
         ClearWorkZone();
-        // Only those whom the player's counter knows.
+        // Only pigs that the player's counter includes.
         if (!blockRecruitCountChange) gameManager.Pigs.CountFallen(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();

@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-// To whom it belongs and what it has been told to do. All else only asks.
+// Only this file changes the unit's keeper and job.
 partial class UnitObject
 {
     public IKeeper? Keeper { get; private set; }
     public Job? Job { get; private set; }
 
-    /// <summary>The line that it holds or held last; none since the hero has taken it away from there.</summary>
+    /// <summary>Its current or last defence line. Null once it has joined the squad.</summary>
     public RecruitsStacking? CurrentRecruitStacking { get; private set; }
 
     /// <summary>Belongs to the hero's squad.</summary>
@@ -17,17 +17,17 @@ partial class UnitObject
     public bool IgnoreDefenceWallsCall => OnBase;
     public RecruitsStacking? Stacking => Keeper as RecruitsStacking;
 
-    /// <summary>On its way to a work zone, which may take it.</summary>
+    /// <summary>On its way to a work zone, without a place there yet.</summary>
     public bool WaitForOrder => Job is { Place: null } && !DefendingWalls;
     public bool OrderedToStay => WorkZone is DefenceStackInteractionZone;
     public InteractionZone? WorkZone => Job?.Zone;
     public bool HasWorkZone => WorkZone.Alive();
 
-    /// <summary>It builds or mends, or is on its way to do so.</summary>
+    /// <summary>It builds or repairs, or is on its way there.</summary>
     public bool IsBuilder => WorkZone is IBuildZone or BaseRepairZone;
     public StayPoint? GetStayPoint => Job?.Place;
 
-    /// <summary>Whoever has had it lets it go first.</summary>
+    /// <summary>The previous keeper releases it first.</summary>
     public void BelongTo(IKeeper? keeper)
     {
         if (Keeper == keeper) return;
@@ -38,7 +38,7 @@ partial class UnitObject
         if (keeper is RecruitsStacking or RecruitmentSystem) CurrentRecruitStacking = Stacking;
     }
 
-    /// <summary>A new order ends the one before, and every rest.</summary>
+    /// <summary>Replaces the previous order, and ends a rest at the bonfire.</summary>
     public void SetWorkZone(InteractionZone zone)
     {
         ClearWorkZone();
@@ -58,7 +58,7 @@ partial class UnitObject
         return true;
     }
 
-    /// <summary>Its place there is free for others.</summary>
+    /// <summary>Ends the unit's work and frees its place there.</summary>
     public void ClearWorkZone()
     {
         var job = Job;

@@ -4,7 +4,7 @@ partial class UnitObject : IHears<SaveStateEvent>
 {
     const string StateManagerHeader = "stateManager";
 
-    /// <summary>Brings a saved unit back, or writes the first record of one that stands in the scene.</summary>
+    /// <summary>Restores a saved unit, or writes the first record of one that the scene defines.</summary>
     public virtual void InitState(UnitStateDataAccessor stateData, UnitDataAccessor? unitDataConfig, GameEventBus gameEventBus, bool fillDataWithCurrentState)
     {
         this.stateData = stateData;
@@ -27,7 +27,7 @@ partial class UnitObject : IHears<SaveStateEvent>
         stateData.hp = OwnHealth;
     }
 
-    /// <summary>Without what the hero lends and the fires add: tomorrow they give it anew.</summary>
+    /// <summary>Health without what the hero lends and the bonfires add, because both are given again on the next day.</summary>
     float OwnHealth
     {
         get
@@ -39,7 +39,7 @@ partial class UnitObject : IHears<SaveStateEvent>
 
     public void OnEvent(SaveStateEvent message) => SaveState();
 
-    /// <summary>Keeps what a state has to know to go on tomorrow; no arguments: it has nothing to go on with.</summary>
+    /// <summary>Saves the arguments with which a state continues after loading. Null removes them.</summary>
     public void ChangeStateArgs(string key, IReadOnlyList<string>? args, bool isBusy)
     {
         if (stateData is null) return;

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// A friendly pig of the settlement: where it wants to be, whom it belongs to, and the record that brings
-/// it back on the next day. Its role adds the states.
+/// A friendly pig of the settlement: its destination, the group it belongs to, and the record that restores it on the next day. Its role adds the
+/// states.
 /// </summary>
 public abstract partial class UnitObject : BaseEntity
 {
@@ -12,7 +12,7 @@ public abstract partial class UnitObject : BaseEntity
 
     public float reachDistance;
 
-    /// <summary>Where blows show, from the feet.</summary>
+    /// <summary>Where the particles of a hit appear, relative to the feet.</summary>
     public Vector3 offset;
     public Template? hitParticles;
     public bool blockRecruitCountChange;
@@ -43,7 +43,7 @@ public abstract partial class UnitObject : BaseEntity
     public bool IgnoreEnemies { get; set; }
     public bool freezeRotation { get; private set; }
 
-    /// <summary>Its end of the squad's front row; none: it walks behind the hero.</summary>
+    /// <summary>Its end of the squad's front row. Null for the back row.</summary>
     public virtual StackingPosition? FrontPlace => null;
 
     public Movement Movement { get; set; } = null!;
@@ -59,7 +59,7 @@ public abstract partial class UnitObject : BaseEntity
     public void Construct(DayNightCycle dayCycle, UpgradesManager upgManager, GameManager gameManager) =>
         (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
 
-    /// <summary>Whole, as long as no record says otherwise.</summary>
+    /// <summary>At full health until a record is restored.</summary>
     protected override void OnCreated() => MaxHealth = Health;
 
     protected override void OnEnabled()
@@ -109,28 +109,28 @@ public abstract partial class UnitObject : BaseEntity
 
     public virtual void StopHealing() => healParticles?.Stop();
 
-    /// <summary>Grows the health, and keeps the share of it that is left.</summary>
+    /// <summary>Raises the maximum health and keeps the percentage.</summary>
     public void HealthUpgrade(float healthValue)
     {
         Health += Health / MaxHealth * healthValue;
         MaxHealth += healthValue;
     }
 
-    /// <summary>Health that lasts as long as the hero is near.</summary>
+    /// <summary>Adds health that lasts as long as the hero is near.</summary>
     public void LendHealth(float amount)
     {
         _lentHealth += amount;
         AddHealth(amount);
     }
 
-    /// <summary>Nobody dies of leaving the hero's side.</summary>
+    /// <summary>A unit never dies when the aura ends.</summary>
     public void TakeBackHealth(float amount)
     {
         _lentHealth -= amount;
         if (Health > amount) RemoveHealth(amount);
     }
 
-    /// <summary>Part of the hero's aura: roles that work multiply the speed of it.</summary>
+    /// <summary>Overridden by roles that work.</summary>
     public virtual void MultiplyWorkSpeed(float factor) { }
 
     public virtual void SetDestination(Vector3 position)
@@ -138,7 +138,7 @@ public abstract partial class UnitObject : BaseEntity
         (_destination, _targetTransform, _hasDestination) = (position, null, true);
     }
 
-    /// <summary>Follows the target; none: stays here.</summary>
+    /// <summary>Follows the target, or stays here if it is null.</summary>
     public virtual void SetDestination(Transform? target)
     {
         _targetTransform = target;
@@ -162,7 +162,7 @@ public abstract partial class UnitObject : BaseEntity
     public virtual void Sit() { }
     public virtual void ToDefault() { }
 
-    /// <summary>Called on arrival: tells when nobody has any use for the unit.</summary>
+    /// <summary>Called on arrival. Raises OnEmptyDestination when the unit has no keeper and no work.</summary>
     public void CheckAfterRelease()
     {
         if (Keeper is not null || HasWorkZone || !Movement.Enabled) return;
@@ -215,7 +215,7 @@ public abstract partial class UnitObject : BaseEntity
         else Movement.FullStop();
     }
 
-    // Every bonfire counts once, however often the unit is switched off and on again.
+    // Each bonfire counts once, even if the unit is disabled and enabled again.
     void CountBonfires()
     {
         if (_healthUpg is not { isUpgraded: true }) return;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Hurts one unit when a scene's event asks for it.</summary>
+/// <summary>Damages one unit when a scene event calls it.</summary>
 public sealed class UnitObjectDamager : Component
 {
     public required UnitObject _unitObject;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever lives to see the end of enough days becomes stronger. The unit's record keeps the count.</summary>
+/// <summary>Units become stronger after surviving enough days. Their records count the days.</summary>
 public sealed class UnitsRank : Component, IHears<WinRulePassedEvent>
 {
     const string Header = "rank";
@@ -10,7 +10,7 @@ public sealed class UnitsRank : Component, IHears<WinRulePassedEvent>
     public int _maxRank = 5;
     public float _healthValue = 30;
 
-    /// <summary>Of the unit's weapon, from its first rank on.</summary>
+    /// <summary>The extra damage of the unit's weapon from the first rank on.</summary>
     public float _damageValue = 3;
 
     UnitObject _unit = null!;

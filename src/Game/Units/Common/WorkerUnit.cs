@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A unit that builds. A site adds up the speed of all who work on it.</summary>
+/// <summary>A unit that builds. A site adds up the speeds of its builders.</summary>
 public abstract class WorkerUnit : Defender
 {
     const int HeartsOfHealedWound = 50;
@@ -10,7 +10,7 @@ public abstract class WorkerUnit : Defender
 
     public float buildingSpeedCoef => _buildingSpeedCoef * WorkSpeed;
 
-    /// <summary>A factor on whatever it does with its hands.</summary>
+    /// <summary>Factor for building, gathering and clearing.</summary>
     public float WorkSpeed { get; private set; } = 1;
 
     public override void MultiplyWorkSpeed(float factor) => WorkSpeed *= factor;

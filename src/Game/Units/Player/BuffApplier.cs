@@ -31,7 +31,7 @@ public sealed class BuffApplier : Component
         }
     }
 
-    /// <summary>Lets one unit go that has left the aura.</summary>
+    /// <summary>Ends the effect on one unit that has left the aura.</summary>
     /// <returns>Whether there was one.</returns>
     public bool CheckAndUnBuff()
     {

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whoever hears the hero's call answers it. The player learns why somebody does not come, or follows no order.</summary>
+/// <summary>Plays the answer of a unit that hears the hero's call, and tells the player why a call or an order fails.</summary>
 public sealed class CallAnswer : Component
 {
     public required RecruitmentSystem squad;

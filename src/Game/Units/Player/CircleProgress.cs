@@ -11,7 +11,7 @@ public sealed class CircleProgress : Component
 
     public float FillAmount { get; private set; } = 1;
 
-    /// <summary>The seconds that are left, or those already filled.</summary>
+    /// <summary>The seconds that are left, or those already filled during the recovery.</summary>
     public float CurrentProgressTime => FillAmount * (_recovery ? SecondsUntilFull : SecondsUntilEmpty);
 
     public void ProgressCircle()

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Sprinting costs the hero strength, and one sees it: tired, he hangs his head; spent, he stops running.</summary>
+/// <summary>Sprinting tires the hero: first he hangs his head, and in the end he stops running.</summary>
 public sealed class EnduranceController : Component
 {
     public CircleProgress EnduranceProgress { get; set; } = null!;

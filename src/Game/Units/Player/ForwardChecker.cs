@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Reacts when the hero stands before it: building places and hints.</summary>
+/// <summary>Something that reacts when the hero stands in front of it, such as a building site or a hint.</summary>
 public interface IPlayerTrigger
 {
     void PlayerEnterTrigger();
     void PlayerExitTrigger();
 }
 
-/// <summary>Looks ahead of the hero, tells the nearest thing that waits for him, and lets it catch his eye.</summary>
+/// <summary>Looks ahead of the hero, notifies the nearest trigger and lets it blink.</summary>
 public sealed class ForwardChecker : SpotRange
 {
     readonly List<Collider> _triggers = [];

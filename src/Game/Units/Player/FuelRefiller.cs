@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Fills up a flamethrower beside the hero: the emptiest, or the nearest of equals.</summary>
+/// <summary>Refills the emptiest flamethrower near the hero, or the nearest one if several are equally empty.</summary>
 public sealed class FuelRefiller : Component
 {
     public required PlayerAnimatorController _playerAnim;
@@ -18,7 +18,7 @@ public sealed class FuelRefiller : Component
         FindTank()?.RefillFuel();
     }
 
-    /// <summary>None while nobody in reach needs fuel.</summary>
+    /// <summary>Null if no flamethrower in reach needs fuel.</summary>
     public Flamethrower_FuelContainer? FindTank()
     {
         if (!_refillRange.GetAllSortedByDist<Flamethrower_FuelContainer>(out var tanks, Position)) return null;

@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>Bursts on whatever it touches, or on the ground on which the hero stands.</summary>
+/// <summary>Explodes on contact, or at the height of the ground on which the hero stands.</summary>
 public sealed class Grenade : Missile
 {
-    /// <summary>By then the blast is over and its smoke has gone.</summary>
+    /// <summary>Seconds after which the explosion and its smoke are over.</summary>
     const float Afterlife = 3;
 
     public readonly SceneEvent onGrenadeExplode = [];

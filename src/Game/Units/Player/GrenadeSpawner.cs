@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The hand that throws. The clip says when the grenade leaves it.</summary>
+/// <summary>Throws the hero's grenades. The throwing clip decides when a grenade leaves his hand.</summary>
 public sealed class GrenadeSpawner : Component
 {
     public required Template grenadeObject;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Gives the hero of the scene his record when the level starts.</summary>
+/// <summary>Gives the scene's hero his saved record when the level starts.</summary>
 public sealed class HeroInitializer : Component, IOrderedInitializable
 {
     public string _heroId = DataStrings.Hero.Warrior;

@@ -1,16 +1,16 @@
 namespace Fenholt.Units;
 
-/// <summary>Something that the use key does while the hero stands at it.</summary>
+/// <summary>Offers an action to the use key while the hero stands here.</summary>
 public sealed class KeyboardInteractable : Component
 {
-    /// <summary>Shows the key meanwhile.</summary>
+    /// <summary>Shows the key while the action is offered.</summary>
     public SceneObject? hint;
 
     LightWeightSpotRange _spot = null!;
     Action? _onInteract;
     bool _isNear;
 
-    /// <summary>The key would do it now.</summary>
+    /// <summary>Whether the hero is near and the action has a listener.</summary>
     public bool IsOffered => _isNear && _onInteract is not null;
 
     protected override void OnCreated() => _spot = Require<LightWeightSpotRange>();
@@ -52,7 +52,7 @@ public sealed class KeyboardInteractable : Component
         Offer();
     }
 
-    /// <summary>What nobody listens to must not keep the key from others.</summary>
+    /// <summary>Without a listener, the key stays free for other objects.</summary>
     void Offer()
     {
         if (IsOffered) UseKey.Offer(this, Interact);

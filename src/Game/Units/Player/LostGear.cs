@@ -1,16 +1,14 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// One part of what the hero wears, which flies off when he falls. It flies in real time, for his death stops the game's.
-/// </summary>
+/// <summary>One part of the hero's equipment that flies off when he dies. It moves in real time, because his death stops game time.</summary>
 public sealed class LostGear : Component
 {
-    /// <summary>Wears the same as he does.</summary>
+    /// <summary>Wears the same as the hero, but shows only this part.</summary>
     public required Rig figure;
     public required string part;
     public required Body body;
 
-    /// <summary>Where it comes to lie, from his feet.</summary>
+    /// <summary>The height at which it lands, relative to his feet.</summary>
     public float ground = 0.4f;
 
     Vector3 _place;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets the camera look ahead of the hero once he keeps his way, and comes back to him when he turns.</summary>
+/// <summary>Lets the camera look ahead of the hero once he has kept his direction for a while. When he turns, it centres him again.</summary>
 public sealed class OrientationTranslation : Component
 {
     public float checkInterval = 0.6f;

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// The hero whom the player walks through a level. His record gives him his numbers and, once a set, a
-/// second life: while the offer stands, he is neither dead nor can he be hurt.
+/// The hero that the player controls. His record gives him his numbers and, once a set, a second life. While that life is on offer, he is not dead
+/// and cannot be hurt.
 /// </summary>
 public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 {
@@ -10,15 +10,15 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     const float Dead = -1;
     const float ImmortalAfterRevive = 5;
 
-    /// <summary>Between two healings; a fire heals in every frame.</summary>
+    /// <summary>Healing is announced again only after this pause, because a bonfire heals in every frame.</summary>
     const float HealingPause = 2;
 
     const float PauseBetweenWarnings = 3;
 
-    /// <summary>He has drunk something, or a fire begins to warm him.</summary>
+    /// <summary>Raised when he drinks a potion, or when a bonfire starts to heal him.</summary>
     public readonly SceneEvent onHealed = [];
 
-    /// <summary>The hero was hit while an enemy stands behind him, where he does not strike.</summary>
+    /// <summary>Raised when he is hit while an enemy stands behind him, where he does not strike.</summary>
     public readonly SceneEvent onHitFromBehind = [];
 
     public Movement movement = null!;
@@ -31,12 +31,12 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public PlayerDamageLevel[] _damageLevels = [];
     public DeathBeahaviour[] deathVariants = [];
 
-    /// <summary>Fly off him when he falls.</summary>
+    /// <summary>Parts that fly off when he dies.</summary>
     public Body[] explodingParts = [];
 
     public LightWeightSpotRange? danger;
 
-    /// <summary>Shines while nothing can hurt him.</summary>
+    /// <summary>Shown while he is immortal.</summary>
     public SceneObject? halo;
 
     float _passiveRegenTimer;
@@ -50,19 +50,19 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
 
     public CharacterStats stats { get; private set; } = new();
 
-    /// <summary>Nobody has to pay for his next life.</summary>
+    /// <summary>Whether he can be revived without paying, however often he dies.</summary>
     public bool RisesAgain { get; set; }
 
     public string heroId { get; } = DataStrings.Hero.Warrior;
     public bool InDungeon => Position.Y != GameManager.groundLevel;
 
-    /// <summary>Nobody buys or listens to tales now.</summary>
+    /// <summary>Whether enemies are close. Buying and conversations have to wait then.</summary>
     public bool EnemiesNear => danger is { CollidedWithObstacle: true };
 
-    /// <summary>He can finish a vampire by himself.</summary>
+    /// <summary>Whether he can finish off a vampire himself.</summary>
     public bool HasStake => Object.GetBelow<VampireKiller>() is { CanKillVampires: true };
 
-    /// <summary>On the way through a door.</summary>
+    /// <summary>Whether he is going through a door.</summary>
     public bool Transitioning { get; private set; }
 
     public RecruitmentSystem recruitSystem
@@ -102,7 +102,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public void InitializeStats(CharacterStats heroStats)
     {
         stats = heroStats;
-        // Nobody begins a day dead: a record without health means a whole hero.
+        // A record without health means full health, so that no day starts with a dead hero.
         Health = _heroData is { hp: > 0 } saved ? saved.hp : stats.maxhealth;
         attack.Initialize(stats);
         ApplyStatsValues();
@@ -147,7 +147,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         return true;
     }
 
-    /// <summary>Also gives him his breath back, whether he is hurt or not.</summary>
+    /// <summary>Also restores endurance, whether he is hurt or not.</summary>
     public override void Heal(float amount)
     {
         _enduranceController.EnduranceProgress.Recover();
@@ -182,7 +182,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         }
     }
 
-    /// <summary>He gets up again, and has everything with him.</summary>
+    /// <summary>Hides the lost parts when he gets up again.</summary>
     public void GatherParts()
     {
         foreach (var part in explodingParts) part.Object.SetActive(false);
@@ -191,7 +191,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public void SendLooseDueToPlayerDieEvent() =>
         _gameEventBus?.PostEvent(new LooseLevelRulePassedEvent(LooseType.PlayerDied, World.Clock.GetLocalNow().DateTime, this));
 
-    /// <summary>The second life: half of the health, and a while in which nothing can hurt.</summary>
+    /// <summary>Revives him with half of his health, and makes him immortal for a few seconds.</summary>
     public void RecoverHalfHp()
     {
         _awaitsRevive = false;
@@ -204,7 +204,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         StartRoutine(TemporaryImmortality(ImmortalAfterRevive));
     }
 
-    /// <summary>The second life of this set is still to be had.</summary>
+    /// <summary>Whether he can still be revived.</summary>
     public bool checkIfPreventDeathAwailable() => RisesAgain || _dayFullData?.setTry is { revived_by_add: false };
 
     public IEnumerator<Wait> TemporaryImmortality(float seconds)
@@ -231,11 +231,11 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     {
         if (_heroData is null) return;
         _heroData.posX = InDungeon ? Room.WayUpFrom(this) : Position.X;
-        // Who has fallen and is not revived begins the next attempt whole.
+        // A hero who has died and is not revived starts the next attempt with full health.
         _heroData.hp = _awaitsRevive || Health <= 0 ? stats.maxhealth : Health;
     }
 
-    // He is seen to fall also when he may still get up again.
+    // He also falls if he may still be revived.
     void Fall()
     {
         if (_fallen is not null || deathVariants.Length == 0) return;
@@ -256,7 +256,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         SetDamageLevel(Health / stats.maxhealth);
     }
 
-    /// <summary>In real time, for the loss has stopped the game's; the end of his scene forgets it.</summary>
+    /// <summary>Waits in real time, because the defeat has stopped game time. The end of the scene removes the hold.</summary>
     IEnumerator<Wait> ToZeroTimeScaleWithDelay(float seconds)
     {
         yield return Wait.RealSeconds(seconds);

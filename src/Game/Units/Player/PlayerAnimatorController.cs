@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What the hero does, as the animator beside it knows it.</summary>
+/// <summary>Controls the animator of the hero.</summary>
 public sealed class PlayerAnimatorController : Component
 {
     static readonly int s_walking = Animator.HashOf("IsWalking");

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The stake goes in: the camera feels it.</summary>
+/// <summary>Shakes the camera when the hero drives the stake in.</summary>
 public sealed class PlayerHitWithStickAnimationEvent : Component
 {
     public Curve _noiseCurve = Curve.Line(1, 0);

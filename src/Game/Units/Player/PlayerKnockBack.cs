@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The same for the hero's own attack.</summary>
+/// <summary>Knocks enemies back when the hero's own attack hits them.</summary>
 public sealed class PlayerKnockBack : KnockBack
 {
     protected override void OnEnabled() => Require<PlayerMeleeAttack>().OnBoxDisabled += EndSwing;

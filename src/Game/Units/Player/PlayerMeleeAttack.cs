@@ -3,13 +3,16 @@ using System.Runtime.InteropServices;
 namespace Fenholt.Units;
 
 /// <summary>
-/// The hero strikes by himself, but only in front of him: while an enemy stands there he swings in an even
-/// rhythm, and the blow falls where the clip of the swing says.
+/// The hero attacks by himself, but only what is in front of him. While an enemy stands there he swings in a steady rhythm, and the clip of the swing
+/// decides when the blow lands.
 /// </summary>
 public sealed class PlayerMeleeAttack : Component
 {
-    /// <summary>Meters he reaches for each meter of his weapon's range.</summary>
+    /// <summary>Metres of reach for each metre of the weapon's range.</summary>
     const float Reach = 1.5f;
+
+    /// <summary>An enemy that stands behind the hero, but closer than this, still reaches into the box in front of him.</summary>
+    const float Overlap = 0.5f;
 
     public readonly SceneEvent onDealDamage = [];
     public readonly SceneEvent onStartAttack = [];
@@ -18,7 +21,7 @@ public sealed class PlayerMeleeAttack : Component
     public LayerMask targetLayers;
     public ParticleSystem? hitEffect;
 
-    /// <summary>Reaches forward from the hero, and decides both when he swings and whom he hits.</summary>
+    /// <summary>Reaches forward from the hero. It decides when he swings and what he hits.</summary>
     public required BoxCollider attackBox;
     public Template? burnObject;
 
@@ -34,8 +37,15 @@ public sealed class PlayerMeleeAttack : Component
     public float AttackSpeed => _stats.attack_speed;
     public DamageType dmgType => _stats.damage_type;
 
-    /// <summary>An enemy stands where the hero would strike if he turned around.</summary>
-    public bool HasFoeBehind => FindTarget(side: -1) is { } target && !IsProp(target);
+    /// <summary>Whether an enemy stands where the hero would strike if he turned around.</summary>
+    public bool HasFoeBehind
+    {
+        get
+        {
+            FindTarget(side: -1);
+            return _targets.Exists(target => !IsProp(target) && (Position.X - target.Position.X) * Transform.Scale.X > Overlap);
+        }
+    }
 
     public void Initialize(CharacterStats stats)
     {
@@ -52,7 +62,7 @@ public sealed class PlayerMeleeAttack : Component
         attackBox.Center = attackBox.Center with { X = Reach * range / 2 };
     }
 
-    /// <summary>The blow of a swing.</summary>
+    /// <summary>Called by the clip at the moment in which the swing lands.</summary>
     public void AttackTarget()
     {
         var (damage, isCritical) = GetTotalDamage();
@@ -64,16 +74,16 @@ public sealed class PlayerMeleeAttack : Component
         hitEffect?.Play();
     }
 
-    /// <summary>The blow of the torch: what can burn catches fire.</summary>
+    /// <summary>The attack with the torch: sets everything in reach on fire that can burn.</summary>
     public void FireAttackWithBoxCast()
     {
         if (burnObject is null) return;
-        // Twice the size of the box for blows.
+        // The full size as half extents: the torch reaches further than other attacks.
         Look(attackBox.Size);
         Burn.SetAlight(CollectionsMarshal.AsSpan(_found), burnObject, onDealDamage);
     }
 
-    /// <summary>The hero finishes the enemy he has begun with. Enemies come before graves and flowers.</summary>
+    /// <summary>Prefers the enemy that the hero hit last, then the nearest one. Graves and flowers come after all enemies.</summary>
     public BaseEntity? GetClosestTarget(List<BaseEntity> targets)
     {
         if (_previousTarget is not null && !IsProp(_previousTarget) && targets.Contains(_previousTarget)) return _previousTarget;
@@ -108,7 +118,7 @@ public sealed class PlayerMeleeAttack : Component
         }
     }
 
-    /// <summary>Looks anew for each blow: the hero may have turned since the last step of physics.</summary>
+    /// <summary>Searches again for each blow, because the hero may have turned since the last physics step.</summary>
     BaseEntity? FindTarget(int side = 1)
     {
         Look(attackBox.Size / 2, side);

@@ -1,9 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// The hero's torch: in his hand from dusk to morning, unless a place pins it. Its light and its flame wait
-/// until his clip has drawn it.
-/// </summary>
+/// <summary>The hero's torch. He holds it from dusk to morning, unless a place decides otherwise. Light and flame appear once his clip has drawn it.</summary>
 public sealed class Torch : Component
 {
     public required PlayerAnimatorController animController;
@@ -12,16 +9,16 @@ public sealed class Torch : Component
     public SceneLight rimLight = null!;
     public ParticleSystem fireParticles = null!;
 
-    /// <summary>What shows the fire itself.</summary>
+    /// <summary>The picture of the fire.</summary>
     public SceneObject flame = null!;
 
-    /// <summary>What shows the torch in the hand.</summary>
+    /// <summary>The picture of the torch in his hand.</summary>
     public SceneObject _torchSpriteRenderer = null!;
 
     DayNightCycle _dayCycle = null!;
     bool _isDark;
 
-    /// <summary>Pinned: it stays as it is, whatever the hour.</summary>
+    /// <summary>Whether a place has fixed the state of the torch, so that the hour does not change it.</summary>
     public bool staticTorch { get; private set; }
 
     [Inject]
@@ -32,14 +29,14 @@ public sealed class Torch : Component
 
     protected override void OnFirstRun()
     {
-        // What the hand does not hold yet is hidden here: pictures show their parts until somebody says otherwise.
+        // Pictures are visible at first, so hide the torch until it is drawn.
         DisableTorchRenderer();
         Shine(false);
         _isDark = true;
         EnableTorch();
     }
 
-    /// <summary>In his hand or not, as the hour wants it.</summary>
+    /// <summary>Draws the torch or puts it away, depending on the hour.</summary>
     public void FollowHour()
     {
         _isDark = _dayCycle.IsDark;

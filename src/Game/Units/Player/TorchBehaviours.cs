@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The torch is to be seen from the moment in which the hero draws it.</summary>
+/// <summary>Shows the torch from the moment in which the hero draws it.</summary>
 public sealed class EnableTorchOnEnter : AnimatorBehaviour
 {
     public override void OnEnter(Animator animator, AnimatorStateInfo state) =>

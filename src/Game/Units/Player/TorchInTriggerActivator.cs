@@ -2,7 +2,7 @@ using Hero = Fenholt.Units.Player;
 
 namespace Fenholt.Units;
 
-/// <summary>A dark place: in it, the hero's torch always burns.</summary>
+/// <summary>A dark place, in which the hero's torch always burns.</summary>
 public sealed class TorchInTriggerActivator : Component
 {
     SceneObject _player = null!;

@@ -5,7 +5,7 @@ public sealed class UseHint : Component
 {
     public required SceneObject hint;
 
-    /// <summary>None: for every hero.</summary>
+    /// <summary>Limits the hint to some heroes. Null: it is shown to all.</summary>
     public Predicate<Player>? isForHim;
 
     LightWeightSpotRange _spot = null!;

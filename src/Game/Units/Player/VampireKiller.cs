@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Whether the hero has what it takes to finish a vampire. He keeps it until the village begins anew.</summary>
+/// <summary>Whether the hero has a stake to finish off vampires. He keeps it until the village is started anew.</summary>
 public sealed class VampireKiller : Component
 {
     StoryProgress? _progress;

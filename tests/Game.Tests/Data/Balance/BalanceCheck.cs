@@ -1,8 +1,8 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Searches a new player's document and the balance configs for faults that the game would pass over in silence:
-/// a night without enemies, a building that nobody can build, a unit without a price.
+/// Searches a new player's document and the balance configs for mistakes that the game would silently ignore:
+/// a night without enemies, a building that cannot be built, a unit without a price.
 /// </summary>
 public sealed class BalanceCheck
 {
@@ -20,7 +20,7 @@ public sealed class BalanceCheck
         _configs = _user["configs"] with { Path = "balance" };
     }
 
-    /// <param name="user">The document, configs included, as the cloud hands it out.</param>
+    /// <param name="user">The document with its configs, as the cloud returns it.</param>
     /// <exception cref="InvalidDataException">Names the first wrong or missing entry by its path in the files.</exception>
     public static void Verify(FieldMap user)
     {
@@ -43,7 +43,7 @@ public sealed class BalanceCheck
     {
         RecordShape.Verify(_configs, typeof(ConfigsData));
         RecordShape.Verify(_user, typeof(UserFullData));
-        // A whole number would read as "no stamp", and no save would ever reach the cloud.
+        // A whole number would mean "no timestamp", and no save would ever be uploaded.
         if (_user["sync_timestamp"].Value is not double) throw _user["sync_timestamp"].Fault("needs a decimal point");
     }
 
@@ -72,7 +72,7 @@ public sealed class BalanceCheck
         day["day_duration"].MustBeAboveZero();
         day["night_duration"].MustBeAboveZero();
         day["reward"][DataStrings.Resources.coins]["value"].MustBeAboveZero();
-        // The clock spends night_duration on all hours outside dawn to sunset, and fights from an hour after sunset to midnight.
+        // night_duration covers all hours outside dawn to sunset. Fights last from an hour after sunset to midnight.
         var night = day["night_duration"].Number * (23 - KnownIds.Sunset) / (24 - (KnownIds.Sunset - KnownIds.Dawn));
         foreach (var wave in day["waves"].Numbered("wave-", 0))
         {
@@ -141,7 +141,7 @@ public sealed class BalanceCheck
         }
     }
 
-    /// <summary>Follows what a level requires; a level that comes up again on the way waits for itself.</summary>
+    /// <summary>Follows the requirements of a level. A level that requires itself can never be built.</summary>
     void VerifyBuildable(string type, long level, HashSet<(string, long)> waiting)
     {
         var entry = _configs["structures"][type]["upgrades"][$"level_up_{level}"];
@@ -202,7 +202,7 @@ public sealed class BalanceCheck
         }
     }
 
-    /// <summary>The draws leave gaps between odds that are no whole percents.</summary>
+    /// <summary>The random choice supports only whole percents.</summary>
     static void VerifyOdds(Entry entry)
     {
         var percent = entry["odds ratio"].Number * 100;

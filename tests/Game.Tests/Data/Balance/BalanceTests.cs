@@ -8,17 +8,17 @@ public class BalanceTests
     static readonly string s_folder = Path.Combine(GameSetup.ShippedContent, "data");
 
     [Fact]
-    public void Shipped_data_is_sound() => BalanceCheck.Verify(NewPlayer());
+    public void The_shipped_data_is_valid() => BalanceCheck.Verify(NewPlayer());
 
     [Fact]
-    public void No_shipped_file_names_an_entry_twice()
+    public void No_shipped_file_has_duplicate_keys()
     {
         var once = new JsonDocumentOptions { AllowDuplicateProperties = false };
         foreach (var path in Directory.EnumerateFiles(s_folder, "*.json", SearchOption.AllDirectories))
             JsonDocument.Parse(File.ReadAllText(path), once).Dispose();
     }
 
-    /// <param name="json">What stands there instead; null takes the entry away.</param>
+    /// <param name="json">The new value. Null removes the entry.</param>
     [Theory]
     [InlineData("balance/attack_modificators/holy/shadow_armor", null)]
     [InlineData("balance/sets/set-1/days/d04", null, "balance/sets/set-1/days has 0 days with order 3")]
@@ -73,7 +73,7 @@ public class BalanceTests
             null,
             "first-user/user_progress/user_heroes/me-1/active_items holds 0 weapons"),
     ]
-    public void A_fault_is_named_by_its_path(string path, string? json, string? message = null)
+    public void A_mistake_is_reported_with_its_path(string path, string? json, string? message = null)
     {
         var user = NewPlayer();
         Replace(user, path, json);

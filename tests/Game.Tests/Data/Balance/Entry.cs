@@ -1,8 +1,8 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// A place in the balance data. What is read through it is there and of the right kind,
-/// or the error names the place.
+/// A place in the balance data. Reading a missing value or one of the wrong type throws an error
+/// that names the place.
 /// </summary>
 readonly record struct Entry(string Path, string Key, object? Value)
 {

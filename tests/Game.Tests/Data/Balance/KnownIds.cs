@@ -1,26 +1,26 @@
 namespace Fenholt.Tests;
 
-/// <summary>What the game can make and place; the balance data must know all of it, and nothing else.</summary>
+/// <summary>All ids that the game can create and place. The balance data must contain exactly these.</summary>
 static class KnownIds
 {
     /// <summary>Hours of the level's clock.</summary>
     public static double Dawn => LevelRulesValues.Dawn.ToHours(ignoreDays: true);
     public static double Sunset => LevelRulesValues.Sunset.ToHours(ignoreDays: true);
 
-    /// <summary>The structures of the level: id on the map, type.</summary>
+    /// <summary>The ids of the level's structures with their types.</summary>
     public static Dictionary<string, string> Structures { get; } = new Town().Buildings
         .Select(static building => building.Require<BuildingInitializer>())
         .ToDictionary(static place => place.structureID, static place => place.structureConfigID);
 
-    /// <summary>The unit that a pig becomes with a building's product.</summary>
+    /// <summary>The trade that a pig learns with the product of a building.</summary>
     public static Dictionary<(string Building, string Product), string> Conversions { get; } =
         Trades.Learned.ToDictionary(static trade => (trade.Workplace, $"{trade.Tool}".ToLowerInvariant()), static trade => trade.Id);
 
-    /// <summary>What a building makes for the hero's bag.</summary>
+    /// <summary>The products of buildings that go into the hero's bag.</summary>
     public static HashSet<(string Building, string Product)> Goods { get; } =
         [.. Scenes.Goods.All.Select(static goods => (goods.Workplace, $"{goods.Product}".ToLowerInvariant()))];
 
-    /// <summary>The town hall's turrets shoot as archers.</summary>
+    /// <summary>Includes the archer, whose values the turrets of the town hall use.</summary>
     public static string[] Units { get; } = [.. Trades.All.Select(static trade => trade.Id)];
 
     public static string[] UnitsForSale { get; } = [DataStrings.Units.woodcutter, .. Trades.Learned.Select(static trade => trade.Id)];

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Compares an entry with the record that the game makes of it. Loading passes over unknown keys and
+/// Compares an entry with the class into which the game loads it. Loading ignores unknown keys and
 /// fills missing ones with 0, so a misspelt key would go unnoticed.
 /// </summary>
 static class RecordShape

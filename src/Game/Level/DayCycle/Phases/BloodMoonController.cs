@@ -1,23 +1,23 @@
 namespace Fenholt.Level;
 
-/// <summary>The night on which the moon turns red and everything comes at once.</summary>
+/// <summary>The night on which the moon turns red and additional waves come all at once.</summary>
 public sealed class BloodMoonController : Component
 {
     public readonly SceneEvent onRise = [];
 
     public Celestial? moon;
 
-    /// <summary>A picture of the art library.</summary>
+    /// <summary>The name of a picture in the art library.</summary>
     public string bloodMoonSprite = "";
     public WaveMaster gameWaveMaster = null!;
     public List<WaveConfig> bloodMoonWaves = [];
 
-    /// <summary>The day of the set, counted from 0; repeating, every so many days.</summary>
+    /// <summary>The day of the set, counted from 0. If the blood moon repeats, the number of days between two of them.</summary>
     public int bloodMoonNight = 1;
 
     public bool loopBloodMoon { get; set; }
 
-    /// <summary>The story may have moved it on an earlier day.</summary>
+    /// <summary>The story may have moved the blood moon on an earlier day.</summary>
     [Inject(Optional = true)]
     void Construct(UserDataAccessService? data)
     {

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>The night of the blood moon. Once its clock has stopped, only the death of all enemies ends it.</summary>
+/// <summary>The night of the blood moon. From a certain hour on the clock stands still, and the night ends only when all enemies are dead.</summary>
 public sealed class BloodMoonState : State
 {
     public DayTimeState peacefulState = null!;
@@ -34,19 +34,19 @@ public sealed class BloodMoonState : State
         }
         var isHeld = _dayCycle.dayTime.ToSec(ignoreDays: true) >= timeToStopTime.ToSec(ignoreDays: true) && bloodMoonController.gameWaveMaster.Enabled;
         if (isHeld) _dayCycle.ChangeTickRate(0);
-        // A developer has sent the enemies home.
+        // A developer has disabled the waves.
         else if (_dayCycle.CurrentTick == 0) _dayCycle.ChangeTickRate(_dayCycle.DefaultTick);
         return this;
     }
 
     public override void RunOnExit() => Change(from: bloodMoonLook, to: normalLook);
 
-    // Also while the game stands still to look at the moon.
+    // Unscaled, because the game may be paused to show the moon.
     void Change(PostVolume from, PostVolume to) =>
         World.Tweens.Run(this, 0, 1, transitionTime, share => (from.Weight, to.Weight) = (1 - share, share)).Unscaled();
 }
 
-/// <summary>A night that is all music and never ends.</summary>
+/// <summary>Plays the music of the blood moon. The clock stands still.</summary>
 public sealed class BloodMoonStateMusicOny : State
 {
     public required AudioController musicController;

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Peace: the land is heard, and no music of battle.</summary>
+/// <summary>Peaceful hours, without battle music.</summary>
 public sealed class DayTimeState : State
 {
     public required BloodMoonState bloodMoonState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Battle: a big wave is on its way, or the hero has gone underground.</summary>
+/// <summary>Fights: a big wave is coming, or the hero is underground.</summary>
 public sealed class NightState : State
 {
     public required BloodMoonState bloodMoonState;

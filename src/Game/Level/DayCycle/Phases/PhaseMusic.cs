@@ -4,7 +4,7 @@ static class PhaseMusic
 {
     const float _MUTE_TIME = 2;
 
-    /// <summary>One track after the other, each of them fading in.</summary>
+    /// <summary>Plays one track after another. Each fades in.</summary>
     public static void KeepPlaying(this AudioController music)
     {
         if (!music.AudioSource.IsPlaying) music.PlayAnyTrack();

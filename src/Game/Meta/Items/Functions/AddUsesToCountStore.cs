@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Puts all of an item into a count of the level; each change of that count then uses one up.</summary>
+/// <summary>Adds all items of a kind to a counter of the level. Each later change of the counter uses one up.</summary>
 public sealed class AddUsesToCountStore : ItemFunction
 {
     public required CountStoreObject storeObject;

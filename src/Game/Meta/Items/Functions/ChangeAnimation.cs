@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets the hero move in another way.</summary>
+/// <summary>Changes one of the hero's animations.</summary>
 public sealed class ChangeAnimation : ItemFunction
 {
     public string clipName = "Player_Walk";

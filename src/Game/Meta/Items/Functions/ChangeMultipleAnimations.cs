@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Lets the hero do several things in another way.</summary>
+/// <summary>Changes several of the hero's animations.</summary>
 public sealed class ChangeMultipleAnimations : ItemFunction
 {
     public Clip[] _originalClips = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Shows pictures on the hero that are hidden else, by the names of their objects.</summary>
+/// <summary>Shows pictures on the hero that are otherwise hidden. They are found by the names of their objects.</summary>
 public sealed class EnableSpritesFunction : ItemFunction
 {
     public List<string> spriteNames = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Puts the torch into the hero's hand.</summary>
+/// <summary>Lets the hero hold his torch.</summary>
 public sealed class EquipTorchFunction : ItemFunction
 {
     public override void Function(PlayerChangeHandler handler)

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Gives the hero back some of his health.</summary>
+/// <summary>Restores some of the hero's health.</summary>
 public sealed class HealHero : ItemFunction
 {
     public float amount;
@@ -8,6 +8,6 @@ public sealed class HealHero : ItemFunction
     public override bool IsOfUse(PlayerChangeHandler handler) => handler.player is { } hero && hero.Health < hero.MaxHealth;
     public override void Function(PlayerChangeHandler handler) => handler.player?.Heal(amount);
 
-    /// <summary>What is drunk is drunk.</summary>
+    /// <summary>Does nothing, because a used potion cannot be taken back.</summary>
     public override void UndoFunction(PlayerChangeHandler handler) { }
 }

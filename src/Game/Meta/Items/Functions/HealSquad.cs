@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Gives back health to the hero and to all who follow him.</summary>
+/// <summary>Heals the hero and his squad.</summary>
 public sealed class HealSquad : ItemFunction
 {
     public float amount;
@@ -12,7 +12,7 @@ public sealed class HealSquad : ItemFunction
         foreach (var eater in Eaters(handler)) eater.Heal(amount);
     }
 
-    /// <summary>What is eaten is eaten.</summary>
+    /// <summary>Does nothing, because eaten food cannot be taken back.</summary>
     public override void UndoFunction(PlayerChangeHandler handler) { }
 
     static IEnumerable<BaseEntity> Eaters(PlayerChangeHandler handler) =>

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>Fills and spins the reels of the older roulette.</summary>
+/// <summary>Fills and spins the reels of the older wheel.</summary>
 public sealed class RouleteAnimation : Component
 {
     const float SecondsBetweenClicks = 0.08f;
@@ -10,7 +10,7 @@ public sealed class RouleteAnimation : Component
     public List<RouleteSlotOld> slots = [];
     public required SlotSkillSpawner skillSpawner;
 
-    /// <summary>Rolls again after a pick instead of closing.</summary>
+    /// <summary>Whether it rolls again after a choice instead of closing.</summary>
     public bool rollAfterSelect;
     public required SoundProvider rollSound, prizeSound, skillSelect;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Meta;
 
-/// <summary>The older roulette: it shows prizes and tells which one was picked, but gives nothing itself.</summary>
+/// <summary>The older wheel. It shows prizes and reports the chosen one, but gives nothing itself.</summary>
 public sealed class RouleteManagerOLD : Component
 {
     static readonly Color s_off = new(0.5f, 0.5f, 0.5f);
@@ -23,7 +23,7 @@ public sealed class RouleteManagerOLD : Component
     public void AddPrizeSkill(AbilityData skill, RarityConfigData config) => _prizes.Add((skill, config));
     public void ClearPrizeSkill() => _prizes.Clear();
 
-    /// <summary>Lets the slots tell of their prizes once more, without an animation.</summary>
+    /// <summary>Adds listeners that report a prize without an animation.</summary>
     public void SelectSkill()
     {
         for (var i = 0; i < slotButtons.Count; i++)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Meta;
 
-/// <summary>Picks what the older roulette shows.</summary>
+/// <summary>Chooses what the older wheel shows.</summary>
 public sealed class SlotSkillSpawner : Component
 {
     const string LevelRequirement = "user_level";
@@ -24,13 +24,13 @@ public sealed class SlotSkillSpawner : Component
     {
         var skill = CreateSkill(checkLevel: true, out rarityConfig);
         if (skill is not null) _abilityDatas.Add(skill);
-        // With nothing left to learn, the reel still has to stop somewhere.
+        // If there is nothing left to learn, the reel still needs an icon to stop at.
         else skill = _dataConfigs.Talents.Find(talent => CheckLevel(talent.skillID)) ?? _dataConfigs.Talents[0];
         SpawnSkillAction?.Invoke(skill, rarityConfig);
         return skill;
     }
 
-    /// <returns>None when no draw brings a talent that the hero may learn.</returns>
+    /// <returns>Null if no draw has found a talent that the hero may learn.</returns>
     public AbilityData? CreateSkill(bool checkLevel, out RarityConfigData rarityConfig)
     {
         rarityConfig = GetConfig(OnlyCommon);

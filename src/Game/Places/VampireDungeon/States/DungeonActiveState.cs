@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>As long as one of them stands.</summary>
+/// <summary>The fight in the crypt, as long as a vampire stands.</summary>
 public sealed class DungeonActiveState : State
 {
     public DungeonVampireLayState _vampireLayState = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>The first time, the hero has to watch them rise.</summary>
+/// <summary>On the first visit a cutscene shows the vampires rising.</summary>
 public sealed class DungeonCutsceneState : State
 {
     public required DungeonActiveState _activeState;

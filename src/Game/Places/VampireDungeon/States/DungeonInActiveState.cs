@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Quiet for some days. The first time, their lord comes to see who it was.</summary>
+/// <summary>All vampires are dead, and the crypt stays quiet for some days. The first time, the vampire lord appears.</summary>
 public sealed class DungeonInActiveState : State
 {
     public DungeonSleepState _dungeonSleepState = null!;
@@ -10,12 +10,12 @@ public sealed class DungeonInActiveState : State
     public required VampireDungeonContext _dungeonContext;
     public required ZombieSpawner _zombieSpawner;
 
-    /// <summary>Sends those who keep watch at the door, while there is somebody to watch over.</summary>
+    /// <summary>Sends the guards at the entrance. Disabled while the crypt is quiet.</summary>
     public required WaveMaster _entranceSpawner;
     public int _daysToWait;
     public DungeonEnvironmentController _environment = null!;
 
-    /// <summary>Whether anybody sleeps here, whenever that changes.</summary>
+    /// <summary>Raised with true when the crypt becomes quiet, and with false when the vampires return.</summary>
     public readonly SceneEvent<bool> onQuiet = [];
 
     readonly Timer _waitTimer = new();
@@ -33,7 +33,7 @@ public sealed class DungeonInActiveState : State
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
 
-    /// <summary>Whoever has been staked today stays so. If the hero has left their lord in the middle of a sentence, he comes once more.</summary>
+    /// <summary>Keeps the crypt quiet when the player returns to the day. If he left during the vampire lord's speech, it is repeated.</summary>
     protected override void OnFirstRun()
     {
         var mind = Require<StateManager>();
@@ -49,7 +49,7 @@ public sealed class DungeonInActiveState : State
         {
             _lordHasCome = true;
             _draculaAppearence.AppearDracula();
-            // Not before he has announced it.
+            // The vampire lord announces the blood moon first.
             _draculaAppearence.AddCallBackOnEnd(SetBloodMoonToNextNight);
             _draculaAppearence.AddCallBackOnEnd(_lastQuestController.StartDialogueOnDraculaDissapear);
             _draculaAppearence.AddCallBackOnEnd(RememberPrisoner);
@@ -83,7 +83,7 @@ public sealed class DungeonInActiveState : State
         onQuiet.Invoke(false);
     }
 
-    /// <summary>From the coffins nobody sees him.</summary>
+    /// <summary>Reminds the player of the caged pig, which cannot be seen from the coffins.</summary>
     void RememberPrisoner()
     {
         if (!lockedUnitController.UnitFreed) Aside.Say(this, Phrase.Of("hero.cage-open"));

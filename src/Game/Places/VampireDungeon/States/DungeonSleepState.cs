@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Lids are shut, until somebody steps on the sign.</summary>
+/// <summary>The coffins are closed until the hero steps on the sign in front of them.</summary>
 public sealed class DungeonSleepState : State
 {
     public DungeonActiveState _triggeredState = null!;
@@ -11,7 +11,7 @@ public sealed class DungeonSleepState : State
     public required ZombieSpawner _zombieSpawner;
     public AudioSource[] _activateDugeonSounds = [];
 
-    /// <summary>Of the sign. Whoever stands on it knows.</summary>
+    /// <summary>The warning about the sign, skipped once the hero has stepped on it.</summary>
     public ConversationLine[] _warning = [];
 
     StoryTeller _story = null!;

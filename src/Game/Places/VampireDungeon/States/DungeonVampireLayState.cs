@@ -1,9 +1,9 @@
 namespace Fenholt.Places;
 
-/// <summary>All lie on the ground. Whoever has no stake through him gets up again.</summary>
+/// <summary>All vampires lie on the ground. Those without a stake get up again.</summary>
 public sealed class DungeonVampireLayState : State
 {
-    /// <summary>In the middle of a fight nobody turns pages.</summary>
+    /// <summary>Closes the speech after some seconds, because the player cannot turn pages during a fight.</summary>
     const float ToRead = 6, TauntsLast = 5;
 
     public required DungeonInActiveState _dungeonInactiveState;
@@ -39,7 +39,7 @@ public sealed class DungeonVampireLayState : State
         _firstTimeWakeUp = false;
         if (_dungeonContext.PlayerInside)
         {
-            // Before he is told what to do about it. Whoever has the stake knows, and needs his key.
+            // Comes before the quest that says what to do about it. A hero with the stake knows that, and needs the use key.
             if (isFirst && !_player.HasStake) _story.Tell(_characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
             GetUp();
             return _dungeonActiveState;

@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>Something else is switched on and off with it.</summary>
+/// <summary>Switches something else on and off together with itself.</summary>
 public abstract class ActiveController : Component
 {
     public bool _applyActivationStateOnCreation;
 
-    /// <summary>While it is inactive, nothing is switched.</summary>
+    /// <summary>While this object is inactive, nothing is switched.</summary>
     public SceneObject? _ignorTransform;
 
     bool _isCreated;
@@ -22,7 +22,7 @@ public abstract class ActiveController : Component
         if (_applyActivationStateOnCreation) SetControlsActiveState(Enabled);
     }
 
-    // To wake up with its scene changes nothing yet.
+    // The first activation, together with the scene, changes nothing.
     protected override void OnEnabled()
     {
         if (_isCreated) _isCreated = false;

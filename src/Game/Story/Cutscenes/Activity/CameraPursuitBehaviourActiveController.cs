@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Without it the camera stays where it is, whoever walks away.</summary>
+/// <summary>While it is disabled, the camera does not follow anything.</summary>
 public sealed class CameraPursuitBehaviourActiveController : ActiveController
 {
     public required TransformProvider _cameraTransformProvider;

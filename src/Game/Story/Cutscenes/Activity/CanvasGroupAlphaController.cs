@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets a part of the interface fade away for a scripted scene, and come back.</summary>
+/// <summary>Fades a part of the interface out for a cutscene, and in again afterwards.</summary>
 public sealed class CanvasGroupAlphaController : ActiveController
 {
     public float _alphaTransitionDuration = 1;
@@ -15,7 +15,7 @@ public sealed class CanvasGroupAlphaController : ActiveController
 
     protected override void OnCreation() => _initialAlphaValue = _canvasGroup.Alpha;
 
-    // What has faded in half stays so.
+    // A fade that is interrupted stops where it is.
     protected override void OnDisabled() => _transitionTween?.Kill();
 
     protected internal override void SetControlsActiveState(bool activeState)

@@ -2,7 +2,7 @@ namespace Fenholt.Story;
 
 public static class ComponentActiveUtility
 {
-    /// <summary>Who provides somebody else stands for his whole object.</summary>
+    /// <summary>If the component is a provider, this switches the object that it provides.</summary>
     public static bool TrySetComponentEnabled(Component? component, bool enabled)
     {
         if (!component.Alive()) return false;

@@ -1,12 +1,12 @@
 namespace Fenholt.Story;
 
-/// <summary>Puts an actor on his mark.</summary>
+/// <summary>Moves an actor to the position that the cutscene needs.</summary>
 public sealed class LocalTransformValuesApplier : ActiveController
 {
     public required TransformProvider _targetTransformProvider;
     public Vector3 _position;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>In degrees.</summary>
     public Vector3 _rotation;
     public Vector3 _scale = Vector3.One;
     public bool _returnToInitialOnDeactivate;

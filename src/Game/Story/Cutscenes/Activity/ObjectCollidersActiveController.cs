@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Without it nothing touches its object.</summary>
+/// <summary>While it is disabled, all colliders of its object are disabled too.</summary>
 public sealed class ObjectCollidersActiveController : ActiveController
 {
     List<Collider> _colliders = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Without it the hero stands still and obeys nobody.</summary>
+/// <summary>While it is disabled, the hero stands still and does not react to the keys.</summary>
 public sealed class PlayerControlsActiveController : ActiveController
 {
     public required TransformProvider _playerTransformProvider;

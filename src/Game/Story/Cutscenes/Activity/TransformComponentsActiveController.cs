@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Without it somebody lacks some of his components.</summary>
+/// <summary>While it is disabled, some components of another object are disabled too.</summary>
 public sealed class TransformComponentsActiveController : ActiveController
 {
     public required TransformProvider _transformProvider;

@@ -14,7 +14,7 @@ public readonly record struct AnimatorProviders(TransformProvider? TargetAnimato
     }
 }
 
-/// <summary>Somebody who is animated in a scripted scene, and whom he stands for, with the tables that they had before.</summary>
+/// <summary>An animator that acts in a cutscene and the one that it represents, with the controllers that they had before.</summary>
 public readonly record struct AnimatorsPair(Animator Target, Animator Donor)
 {
     public AnimatorController? CashedTargetRuntimeController { get; } = Target.Controller;

@@ -2,7 +2,7 @@ namespace Fenholt.Story;
 
 public interface IPlayableDirectorEventsUser
 {
-    /// <summary>The highest is told first.</summary>
+    /// <summary>Users with higher values are informed first.</summary>
     int Order { get; }
 
     void OnPlayableDirectorStarted();

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Switches components on for the time of a scripted scene, or off.</summary>
+/// <summary>Enables or disables components while a cutscene plays.</summary>
 public sealed class OnDirectorEventComponentsActivator : PlayableDirectorEventsUser
 {
     public Component[] _components = [];

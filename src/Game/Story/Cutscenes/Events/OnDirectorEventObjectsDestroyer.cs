@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Clears away who is only needed for a scripted scene.</summary>
+/// <summary>Destroys objects that are only needed for a cutscene.</summary>
 public sealed class OnDirectorEventObjectsDestroyer : PlayableDirectorEventsUser
 {
     public SceneObject[] _objects = [];
@@ -15,7 +15,7 @@ public sealed class OnDirectorEventObjectsDestroyer : PlayableDirectorEventsUser
 
     public override void OnPlayableDirectorStopped()
     {
-        // With its level, a scene ends too.
+        // The cutscene also ends with its level.
         if (_destroyOnStop && !IsDestroyed) StartRoutine(Destroy(_destroyDelay));
     }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Hands things over to somebody for good.</summary>
+/// <summary>Gives objects a new parent permanently.</summary>
 public sealed class ParentSetter : PlayableDirectorEventsUser
 {
     public required TransformProvider _parentProvider;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Does something when a scripted scene starts and stops.</summary>
+/// <summary>Does something when a cutscene starts and stops.</summary>
 public abstract class PlayableDirectorEventsUser : Component, IPlayableDirectorEventsUser
 {
     public int _order;

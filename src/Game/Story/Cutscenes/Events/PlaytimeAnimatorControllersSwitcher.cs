@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Whatever somebody was doing, he begins anew with a scripted scene, and again after it.</summary>
+/// <summary>Restarts animators at the start and at the end of a cutscene.</summary>
 public sealed class PlaytimeAnimatorControllersSwitcher : PlayableDirectorEventsUser
 {
     public AnimatorProviders[] _animatorProviders = [];
@@ -17,7 +17,7 @@ public sealed class PlaytimeAnimatorControllersSwitcher : PlayableDirectorEvents
 
     public override void OnPlayableDirectorStopped() => BeginAnew();
 
-    // An animator starts over whenever it is given a controller. At the end of a level, some are gone already.
+    // An animator restarts whenever its controller is set. At the end of a level, some animators are already destroyed.
     void BeginAnew()
     {
         foreach (var pair in _animatorPairs!)

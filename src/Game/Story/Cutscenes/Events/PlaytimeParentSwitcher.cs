@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Borrows things for as long as a scripted scene plays.</summary>
+/// <summary>Gives objects another parent while a cutscene plays.</summary>
 public sealed class PlaytimeParentSwitcher : PlayableDirectorEventsUser
 {
     public TransformProvider[] _childrenProviders = [];

@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets puppets act in the place of the vampires, who come when the scene is over.</summary>
+/// <summary>Replaces the vampires by puppets during the cutscene.</summary>
 public sealed class VampiresCutsceneBootstrap : PlayableDirectorEventsUser
 {
-    /// <summary>Of the puppets.</summary>
+    /// <summary>The parent of the puppets.</summary>
     public required Transform _vampiresRoot;
     public required Transform[] _vampirePuppets;
 

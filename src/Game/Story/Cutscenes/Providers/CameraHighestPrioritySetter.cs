@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Puts the camera beside it before all others.</summary>
+/// <summary>Draws the camera on the same object in front of all others.</summary>
 public sealed class CameraHighestPrioritySetter : Component
 {
     public float _priorityOffset = 1;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The first below somebody that carries one of the wanted components, such as his figure.</summary>
+/// <summary>Finds the first child of an object that has one of the wanted components, for example the figure of a character.</summary>
 public sealed class ChildWithComponentTransformProvider : TransformProvider
 {
     public required ComponentsToTypeCoverter _markerComponents;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Names kinds of components by a sample of each. The samples are gone after the first look.</summary>
+/// <summary>Gets component types from one sample of each. The samples are destroyed after the first use.</summary>
 public sealed class ComponentsToTypeCoverter(params Component[] samples)
 {
     readonly List<Component> _components = [.. samples];

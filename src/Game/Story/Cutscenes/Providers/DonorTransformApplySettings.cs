@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>What one object takes over from the pose of another.</summary>
+/// <summary>The parts of a pose that one object takes over from another.</summary>
 public readonly record struct DonorTransformApplySettings(bool ApplyXPos, bool ApplyYPos, bool ApplyZPos, bool ApplyRotation)
 {
     public DonorTransformApplySettings(bool applyAll) : this(applyAll, applyAll, applyAll, applyAll) { }

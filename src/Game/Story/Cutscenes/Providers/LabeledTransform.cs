@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>What the place of a scripted scene offers it, by a name.</summary>
+/// <summary>An object that the place of a cutscene offers to it, with a name.</summary>
 public sealed record LabeledTransform(Transform Transform, string Label);
 
 public sealed class LabeledTransformsInstaller : Installer

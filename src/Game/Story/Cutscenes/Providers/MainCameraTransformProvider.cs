@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The camera that makes the picture when somebody first asks.</summary>
+/// <summary>Provides the camera that is active at the first call.</summary>
 public sealed class MainCameraTransformProvider : TransformProvider
 {
     Transform? _mainCamera;

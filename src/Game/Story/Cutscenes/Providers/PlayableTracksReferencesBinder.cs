@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Gives tracks of a timeline the components that they act on.</summary>
+/// <summary>Assigns the components on which some tracks of a timeline act.</summary>
 public sealed class PlayableTracksReferencesBinder : Component
 {
     public required PlayableDirector _playableDirector;

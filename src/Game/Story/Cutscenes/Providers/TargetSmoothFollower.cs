@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets something drift after something else.</summary>
+/// <summary>Moves one object smoothly after another.</summary>
 public sealed class TargetSmoothFollower : Component
 {
     public required TransformProvider _targetTransformProvider;
@@ -9,7 +9,7 @@ public sealed class TargetSmoothFollower : Component
     public Vector3 _offset;
     public bool _applyTransfomOnActivate;
 
-    /// <summary>The part of the way that is left behind in a second.</summary>
+    /// <summary>The part of the distance that is covered per second.</summary>
     public float _smoothSpeed = 0.125f;
 
     Transform? _target, _follower;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Knows whom a scripted scene means, when that is only known once it plays.</summary>
+/// <summary>Finds an object for a cutscene that is only known when it plays.</summary>
 public abstract class TransformProvider : Component
 {
     public abstract Transform? GetTransform();

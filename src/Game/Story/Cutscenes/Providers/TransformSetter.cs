@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>Puts something where something else is.</summary>
+/// <summary>Moves an object to the position of another.</summary>
 public sealed class TransformSetter : Component
 {
     public required TransformProvider _moveableTransform;
     public required TransformProvider _targetTransform;
     public DonorTransformApplySettings _targetTransformApplySettings = new(applyAll: true);
 
-    /// <summary>The point of it that comes to lie there; none: its own.</summary>
+    /// <summary>The point of the moved object that is placed there. Null: its own position.</summary>
     public Transform? _pivot;
 
     protected override void OnEnabled() => UpdatePosition();

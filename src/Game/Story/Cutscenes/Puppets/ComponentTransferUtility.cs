@@ -22,7 +22,7 @@ public static class ComponentTransferUtility
     public static T? TransferComponent<T>(SceneObject sourceObject, SceneObject targetObject) where T : Component =>
         (T?)TransferComponent(sourceObject.Get<T>(), targetObject);
 
-    /// <summary>What the engine itself keeps on a component, such as its place in the frame loop, stays its own.</summary>
+    /// <summary>Does not copy fields of the base class, such as the component's place in the frame loop.</summary>
     public static void CopyFieldsAndProperties(Component source, Component target)
     {
         for (var level = source.GetType(); level != typeof(Component); level = level!.BaseType)

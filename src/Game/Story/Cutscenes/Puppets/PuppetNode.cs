@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Where the strings of a puppet are tied.</summary>
+/// <summary>The parts of a figure that a puppet copies.</summary>
 public sealed class PuppetNode : Component
 {
     public required string NodeName { get; init; }

@@ -1,17 +1,17 @@
 namespace Fenholt.Story;
 
-/// <param name="ApearEnabledState">Whether it works on the copy.</param>
+/// <param name="ApearEnabledState">Whether the component is enabled on the copy.</param>
 public readonly record struct AditionalComponent(Component Component, bool ApearEnabledState);
 
-/// <summary>Makes look-alikes of somebody that are nothing but looks.</summary>
+/// <summary>Creates copies of an object that only have its look.</summary>
 public sealed class TransformDuplicator : Component
 {
-    /// <summary>Negative: as often as it is asked.</summary>
+    /// <summary>Negative: no limit.</summary>
     public int _duplicationTimes = 1;
     public int _numberOfCopiesAtOneTime = 1;
     public required TransformProvider _donorProvider;
 
-    /// <summary>None: they stand by themselves.</summary>
+    /// <summary>Null: the copies have no parent.</summary>
     public Transform? _copiesParent;
     public DonorTransformApplySettings _donorTransformApplySettings;
 
@@ -19,7 +19,7 @@ public sealed class TransformDuplicator : Component
     public AditionalComponent[] _aditionalComponents = [];
     public required ComponentsToTypeCoverter _maskTypesProvider;
 
-    /// <summary>Only what the mask names stays; otherwise only that goes.</summary>
+    /// <summary>Whether only the components in the mask are kept. Otherwise only those are removed.</summary>
     public bool _maskAsWhiteList;
 
     int _duplicationCounter;
@@ -40,7 +40,7 @@ public sealed class TransformDuplicator : Component
     void Copy(Transform donor)
     {
         var copy = donor.Object.Template?.Build() ?? throw new InvalidOperationException($"{donor.Object.Path} was not built from a template");
-        // Before it wakes: nobody is to meet a second one of his kind.
+        // Stripped before it starts, so that other components do not find a second one of its kind.
         if (_maskTypes.Count > 0) Strip(copy);
         if (_copiesParent is null) Object.Scene!.Add(copy);
         else _copiesParent.Object.Children.Add(copy);
@@ -54,7 +54,7 @@ public sealed class TransformDuplicator : Component
     {
         foreach (var component in copy.GetAllBelow<Component>(includeInactive: true))
             if (_maskTypes.Contains(component.GetType()) != _maskAsWhiteList) component.Destroy();
-            // Whoever listened to his steps and blows may be gone.
+            // The listeners of its animation events may have been removed.
             else if (component is Animator animator) animator.Events.Clear();
     }
 }

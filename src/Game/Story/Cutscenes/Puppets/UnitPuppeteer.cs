@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets one rig copy every movement of another.</summary>
+/// <summary>Lets one rig copy all movements of another.</summary>
 public sealed class UnitPuppeteer : Component
 {
     public required TransformProvider _puppetProvider;

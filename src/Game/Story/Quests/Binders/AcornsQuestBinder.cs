@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Ten acorns are enough. Whoever counts them ends the quest.</summary>
+/// <summary>The quest for ten acorns. The component that counts them completes it.</summary>
 public sealed class AcornsQuestBinder : QuestBinder
 {
     public required ResourceManager _purse;

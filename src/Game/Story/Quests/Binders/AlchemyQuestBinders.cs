@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Somebody works at the alchemy stand. It tells so itself.</summary>
+/// <summary>The quest to send a worker to the alchemy stand, which completes it itself.</summary>
 public sealed class AsignToAlchemyQuestBinder : QuestBinder
 {
     public required AlchemyStand _stand;
@@ -9,7 +9,7 @@ public sealed class AsignToAlchemyQuestBinder : QuestBinder
     public override bool IsDue => !IsDone && _stand.state == Building.State.Idle;
 }
 
-/// <summary>He has been given mushrooms to think about.</summary>
+/// <summary>The quest to bring mushrooms to the alchemy stand.</summary>
 public sealed class GiveMushroomsQuestBinder : QuestBinder
 {
     public required AlchemyStand _stand;

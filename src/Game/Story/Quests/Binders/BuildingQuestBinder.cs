@@ -1,14 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>The settlement has something that it lacked.</summary>
+/// <summary>The quest to build something.</summary>
 public sealed class BuildingQuestBinder : QuestBinder
 {
-    /// <summary>A tent is of no use to a village in which so many beds are free.</summary>
+    /// <summary>If there is room for so many pigs, a tent is not needed.</summary>
     const int Enough = 3;
 
     public required Building _building;
 
-    /// <summary>Pigs sleep in it.</summary>
+    /// <summary>Whether the building makes room for pigs.</summary>
     public bool hasBeds;
 
     public override bool IsDone => _building.level > 0;

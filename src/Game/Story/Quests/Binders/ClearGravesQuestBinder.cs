@@ -1,14 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>No grave is left. Somebody has noticed, and he is heard.</summary>
+/// <summary>The quest to destroy all graves. When it is done, a scream is heard and the elder comments on it.</summary>
 public sealed class ClearGravesQuestBinder : QuestBinder
 {
     const float Pause = 1;
 
-    /// <summary>None: those that stand when the quest is given.</summary>
+    /// <summary>If empty, all graves that exist when the quest is given.</summary>
     public List<DamageableObject> _graves = [];
 
-    /// <summary>The machine of the day's phases, and what it turns to. None: the day goes on.</summary>
+    /// <summary>The state machine of the day's phases, and the state to which it switches. Null: the day continues normally.</summary>
     public StateManager? _gameManagerStateManager;
     public BloodMoonStateMusicOny? _bloodMoonState;
     public ConversationLine[] _lines = [];
@@ -31,7 +31,7 @@ public sealed class ClearGravesQuestBinder : QuestBinder
         _graves = [.. Standing];
     }
 
-    /// <summary>The graves open, and whoever has a shovel may help.</summary>
+    /// <summary>Opens the graves, and lets workers help to clear them.</summary>
     public void EnableGraves()
     {
         foreach (var grave in _graves)

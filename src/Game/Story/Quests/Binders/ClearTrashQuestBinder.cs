@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A heap is gone. Whoever has cleared it has a moment to learn something.</summary>
+/// <summary>The quest to clear a heap, after which the next tutorial clip is shown.</summary>
 public sealed class ClearTrashQuestBinder : HeapQuestBinder
 {
     const float Pause = 1;

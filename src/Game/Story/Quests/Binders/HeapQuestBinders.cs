@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Ends its quest with the last part of a heap.</summary>
+/// <summary>Completes its quest when the last part of a heap is gone.</summary>
 public abstract class HeapQuestBinder : QuestBinder
 {
     protected abstract FarmResources Heap { get; }
@@ -13,7 +13,7 @@ public abstract class HeapQuestBinder : QuestBinder
     protected virtual void OnCleared() => CompleteBindedQuest();
 }
 
-/// <summary>The rubbish is gone, and those who cry for help below the ground are heard.</summary>
+/// <summary>The quest to clear the rubbish that covers the hole.</summary>
 public sealed class FindHoleQuestBinder : HeapQuestBinder
 {
     public required FarmResources _trashContainer;
@@ -23,12 +23,12 @@ public sealed class FindHoleQuestBinder : HeapQuestBinder
     [Inject]
     void Construct(UserDataAccessService data) => _progress = new(data);
 
-    /// <summary>Whoever has been down there needs nobody to tell him that somebody wails.</summary>
+    /// <summary>Not needed if the hero has the stake, because then he has already been in the hole.</summary>
     public override bool IsDue => base.IsDue && !_progress.HasStake;
     protected override FarmResources Heap => _trashContainer;
 }
 
-/// <summary>Nobody lies in the mound any more.</summary>
+/// <summary>The quest to clear the mound.</summary>
 public sealed class HoleQuestBinder : HeapQuestBinder
 {
     public required HoleBuryWorkers _holeBury;

@@ -1,4 +1,4 @@
 namespace Fenholt.Story;
 
-/// <summary>The player has looked into his bag, and closed it again.</summary>
+/// <summary>The quest to look into the bag. It is completed when the bag is closed.</summary>
 public sealed class InventoryQuestBinder : QuestBinder;

@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>Somebody stands guard.</summary>
+/// <summary>The quest to send a pig to guard a wall.</summary>
 public class LeftDefenceLineAsignQuestBinder : QuestBinder
 {
     public required RecruitsStacking _stacking;
 
-    /// <summary>An archer climbs onto it instead of standing behind it.</summary>
+    /// <summary>Archers climb onto the wall instead of standing behind it.</summary>
     public ArcherDefencePost? _wall;
 
     [Inject(Optional = true)] DayNightCycle? _cycle = null;
@@ -24,7 +24,7 @@ public class LeftDefenceLineAsignQuestBinder : QuestBinder
 
     void Complete(UnitObject recruit)
     {
-        // In the evening they go there by themselves, and nobody has learned anything.
+        // In the evening pigs go there by themselves, which only counts if the quest was given.
         if (_cycle is not { IsDark: true } || QuestSystem.ActiveQuests.Contains(_quest)) CompleteBindedQuest();
     }
 }

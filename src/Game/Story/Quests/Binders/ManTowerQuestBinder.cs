@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>Somebody shoots from the tower.</summary>
+/// <summary>The quest to send an archer onto a tower.</summary>
 public sealed class ManTowerQuestBinder : QuestBinder
 {
     static readonly Vector2 s_overHead = new(0, 3.6f);
 
     public required ArcherDefencePost _tower;
 
-    /// <summary>Leads to somebody who could go up.</summary>
+    /// <summary>Leads to an archer who could go up.</summary>
     public IndependentQuestPointer? _toArcher;
 
     public override bool IsDone => _tower.hasShooters;

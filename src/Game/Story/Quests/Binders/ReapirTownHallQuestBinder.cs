@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>The town hall is as good as new.</summary>
+/// <summary>The quest to repair the town hall.</summary>
 public sealed class ReapirTownHallQuestBinder : QuestBinder
 {
     const float Pause = 1;
 
     public required Building _townHall;
 
-    /// <summary>So much health may be missing.</summary>
+    /// <summary>The missing health that is tolerated.</summary>
     public float _offsetValue;
 
     bool _repaired;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A wall that stopped nobody stands again.</summary>
+/// <summary>The quest to rebuild a wall.</summary>
 public sealed class RuinQuestBinder : QuestBinder
 {
     public required BuildingBarricade _building;
@@ -14,7 +14,7 @@ public sealed class RuinQuestBinder : QuestBinder
     protected override void OnEnabled() => _building.onStateChanged.AddListener(Look);
     protected override void OnDisabled() => _building.onStateChanged.RemoveListener(Look);
 
-    // Whoever mends a wall that stands has not restored it.
+    // Only counts if the wall was down before, and not after a normal repair.
     void Look(Building.State state)
     {
         if (IsDone && _lay) CompleteBindedQuest();

@@ -1,16 +1,16 @@
 namespace Fenholt.Story;
 
-/// <summary>The temple has brought forth a monk, and he has something to say.</summary>
+/// <summary>The quest to get a monk from the temple. The monk then speaks to the hero.</summary>
 public sealed class SacrificeQuestBinder : QuestBinder
 {
-    /// <summary>The first is enough for whoever has no vampires left.</summary>
+    /// <summary>If there are no vampires left, only the first line is used.</summary>
     public required ConversationLine[] MonkLines { get; set; }
 
-    /// <summary>Where the hero can hear him once more.</summary>
+    /// <summary>Where the hero can hear him again.</summary>
     public required KeyboardInteractable _interactable;
     public required LightWeightSpotRange _spot;
 
-    /// <summary>What he asks for himself.</summary>
+    /// <summary>The quests that the monk gives.</summary>
     public required StateManager _monkQuestMachine;
 
     StoryTeller _story = null!;
@@ -34,7 +34,7 @@ public sealed class SacrificeQuestBinder : QuestBinder
         _monkQuestMachine.Object.SetActive(!_progress.IsHuntOver);
     }
 
-    /// <summary>The first monk speaks; whoever stays may ask him to say it again.</summary>
+    /// <summary>The first monk speaks to the hero, who can then ask him to repeat it.</summary>
     public void Greet()
     {
         var isNeeded = !_progress.IsHuntOver;

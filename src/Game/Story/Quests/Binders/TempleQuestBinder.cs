@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Somebody has paid for the temple.</summary>
+/// <summary>The quest to pay for the temple.</summary>
 public sealed class TempleQuestBinder : QuestBinder
 {
     public required BuyFunc _buyFunc;

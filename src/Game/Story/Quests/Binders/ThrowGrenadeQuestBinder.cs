@@ -4,7 +4,7 @@ public sealed class ThrowGrenadeQuestBinder : QuestBinder
 {
     public required GrenadeSpawner _grenadeSpawner;
 
-    /// <summary>For whoever else waits for it.</summary>
+    /// <summary>Raised for other components that wait for a grenade.</summary>
     public readonly SceneEvent onThrown = [];
 
     public override void CompleteBindedQuest()

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The hero has been there.</summary>
+/// <summary>The quest to visit a place.</summary>
 public sealed class VisitQuestBinder : QuestBinder
 {
     public required MoveZone _place;

@@ -1,21 +1,21 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Knows what the chief has on his mind: his first quests for newcomers, the hunt as soon as its day has come, and errands before and
-/// after it. It also knows how far each of them is, however often the player leaves.
+/// Chooses what the elder asks for: the first quests for newcomers, the hunt from its day on, and errands before and after it. It also saves the
+/// progress of each of them.
 /// </summary>
 public sealed class ChiefContext : Component
 {
     public required QuestUtilities firstQuests, quests;
 
-    /// <summary>The next one is the first that can be done.</summary>
+    /// <summary>The first one that can be done is the next.</summary>
     public Errand[] _availableQuests = [];
 
-    /// <summary>How many of them are enough for one day.</summary>
+    /// <summary>The maximum number of errands per day.</summary>
     public int errandsEachDay;
     public Errand[] hunt = [];
 
-    /// <summary>The day of the set, counted from 0.</summary>
+    /// <summary>The day of the set on which the hunt begins, counted from 0.</summary>
     public int huntBegins;
 
     Preferences _habits = null!;
@@ -26,32 +26,32 @@ public sealed class ChiefContext : Component
     int _errandsToday;
     bool _wasHuntDue;
 
-    /// <summary>He has spoken of it, and it is not over.</summary>
+    /// <summary>Whether the hunt has been announced and is not over.</summary>
     public bool IsHunting => _progress.HuntStep >= 1 && _progress.HuntStep <= hunt.Length;
 
-    /// <summary>It is time to speak of it. Nobody is sent into the graveyard at nightfall.</summary>
+    /// <summary>Whether the hunt should be announced. This does not happen in the dark, because it leads into the graveyard.</summary>
     public bool IsHuntDue => _progress.HuntStep == 0 && (_wasHuntDue |= _progress.Day >= huntBegins && !IsDark);
 
-    /// <summary>The hero knows what for, and need not come to hear it.</summary>
+    /// <summary>Whether the hero already knows his task, so that the elder does not have to call him.</summary>
     public bool HasBegun => IsHunting || Present is { IsUrgent: true } || (!IsHuntDue && Present is not null);
 
-    /// <summary>An errand is done, and nobody has thanked the hero for it.</summary>
+    /// <summary>Whether the hero has done an errand and has not been thanked yet.</summary>
     public bool OwesThanks => Present is { } errand && _progress.StageOf(errand.Quest) == ErrandStage.Done;
 
     public bool IsDark => _cycle is { IsDark: true };
 
-    /// <summary>In a level's first moment nobody knows yet whether it begins by day.</summary>
+    /// <summary>In the first moment of a level the hour is not known yet.</summary>
     public bool KnowsHour => _cycle is not { CurrentPhase: DayPhase.Default };
 
-    /// <summary>Whoever fights for the village has no errands.</summary>
+    /// <summary>There are no errands while the village is being defended.</summary>
     public bool IsAtRest => _cycle is { CurrentPhase: DayPhase.Night } && !HuntsBelow;
 
-    /// <summary>At any hour.</summary>
+    /// <summary>Whether the hero is below ground during the hunt, which continues at any hour.</summary>
     public bool HuntsBelow => _player.InDungeon && IsHunting;
 
     Errand? Present => Array.Find(_availableQuests, errand => _progress.StageOf(errand.Quest) is ErrandStage.Asked or ErrandStage.Done);
 
-    /// <summary>The nearest one. A hunt that has begun goes on.</summary>
+    /// <summary>The nearest urgent errand. It does not interrupt the hunt.</summary>
     Errand? Urgent => IsDark || IsHunting
         ? null
         : _availableQuests.Where(static errand => errand is { IsUrgent: true, Binder.IsDue: true })
@@ -71,8 +71,8 @@ public sealed class ChiefContext : Component
         if (_memory?.Recall("errands", () => [_errandsToday]) is [var errands]) _errandsToday = (int)errands;
     }
 
-    /// <summary>He asks for what the newcomer has not done yet, on whatever day.</summary>
-    /// <returns>Whether he had begun to.</returns>
+    /// <summary>Continues the first quests with those that the newcomer has not done yet, on any day.</summary>
+    /// <returns>Whether they had already begun.</returns>
     public bool GoOnTeaching()
     {
         var stages = Array.ConvertAll(firstQuests._quests, StageOfFirst);
@@ -82,7 +82,7 @@ public sealed class ChiefContext : Component
         return isKnown || stages.Contains(ErrandStage.Paid);
     }
 
-    /// <summary>What he asks for next. With nothing left he is content.</summary>
+    /// <summary>Chooses the next task. Returns false if there is none.</summary>
     public bool TryChoose()
     {
         if (!IsHunting && (Present is { IsUrgent: true } ? Present : Urgent) is { } urgent)
@@ -107,7 +107,7 @@ public sealed class ChiefContext : Component
         return true;
     }
 
-    /// <summary>Somebody may have been quicker while the hero was away, or what he was asked for cannot be done any more.</summary>
+    /// <summary>Updates the current errand, because it may have been done by others or become impossible while the hero was away.</summary>
     public void LookAtPresent()
     {
         if (Present is { Binder: { } binder } errand && !OwesThanks)
@@ -115,7 +115,7 @@ public sealed class ChiefContext : Component
             if (binder.IsDone) _progress.Note(errand.Quest, ErrandStage.Done);
             else if (!binder.IsDue) _progress.Note(errand.Quest, ErrandStage.New);
         }
-        // Everybody sees what for, and need not come to hear it.
+        // Urgent errands are obvious, so the hero does not have to come to hear them.
         if (!OwesThanks && Present is not { IsUrgent: true } && Urgent is { } urgent) _progress.Note(urgent.Quest, ErrandStage.Asked);
     }
 
@@ -134,7 +134,7 @@ public sealed class ChiefContext : Component
 
     void NoteGiven(QuestConfiguration quest)
     {
-        // Others may ask for a later part of the hunt, such as a monk who came early.
+        // Later parts of the hunt can also be given by others, for example by a monk who has come early.
         if (quest == hunt.FirstOrDefault()?.Quest) _progress.HuntStep = 1;
         else if (firstQuests._quests.Contains(quest)) NoteFirst(quest, ErrandStage.Asked);
         else if (IsErrand(quest) && _progress.StageOf(quest) is ErrandStage.New or ErrandStage.Paid)
@@ -154,7 +154,7 @@ public sealed class ChiefContext : Component
 
     bool IsErrand(QuestConfiguration quest) => Array.Exists(_availableQuests, errand => errand.Quest == quest);
 
-    // Only what he has been asked for tells that he has met the chief.
+    // Only a quest that was given proves that the player has met the elder.
     void NoteFirstEnded(QuestConfiguration quest)
     {
         if (StageOfFirst(quest) < ErrandStage.Done) NoteFirst(quest, StageOfFirst(quest) == ErrandStage.Asked ? ErrandStage.Paid : ErrandStage.Done);
@@ -164,7 +164,7 @@ public sealed class ChiefContext : Component
     void NoteFirst(QuestConfiguration quest, ErrandStage stage) => _habits.SetInt(KeyOf(quest), (int)stage);
     static string KeyOf(QuestConfiguration quest) => $"First_Quest_{quest.Name}";
 
-    /// <summary>What was done early counts when its turn comes.</summary>
+    /// <summary>Parts of the hunt that are already done are skipped when their turn comes.</summary>
     void SkipWhatIsDone()
     {
         var step = Math.Max(_progress.HuntStep, 1);

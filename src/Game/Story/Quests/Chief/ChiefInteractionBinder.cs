@@ -1,8 +1,8 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Knows what the chief does, and changes it when the hero comes, asks or runs away. Newcomers get his first quests by themselves,
-/// everybody else with the use key.
+/// Controls the state of the elder, which changes when the hero comes, asks or leaves. Newcomers get his first quests automatically, and all other
+/// players with the use key.
 /// </summary>
 public sealed class ChiefInteractionBinder : Component
 {
@@ -11,25 +11,28 @@ public sealed class ChiefInteractionBinder : Component
     public required KeyboardInteractable _interactable;
     public required LightWeightSpotRange _spot;
 
-    /// <summary>Where he is heard, and how much farther by whoever has been sent to him: on his right the same key pays for the town hall.</summary>
+    /// <summary>
+    /// The area in which he can be spoken to, and how much wider it is if the hero has been sent to him. To his right, the same key pays for the town
+    /// hall.
+    /// </summary>
     public required BoxCollider _zone;
     public float _reachesFarther;
     public required ChiefContext _context;
     public StateManager _questMachine = null!;
     public StateManager _tutorialQuestMachine = null!;
 
-    /// <summary>For those who come when there is nothing to do, or no time for it.</summary>
+    /// <summary>Said when there is nothing to do, and at night.</summary>
     public ConversationLine[] _smallTalk = [], _nightTalk = [];
 
-    /// <summary>For an errand, with so many coins.</summary>
+    /// <summary>Said after an errand, together with a reward.</summary>
     public ConversationLine[] _thanks = [];
     public Treasure? purse;
     public int reward;
 
-    /// <summary>Where he can be spoken to.</summary>
+    /// <summary>Active while he can be spoken to.</summary>
     public SceneObject talk = null!;
 
-    /// <summary>Promises something to do.</summary>
+    /// <summary>Shows that he has a task.</summary>
     public PictureRenderer? mark;
     public required ChiefStartDialogue greeting;
     public required QuestConfiguration invitation;
@@ -44,34 +47,34 @@ public sealed class ChiefInteractionBinder : Component
     int _chats, _thanked;
     float _usualWidth;
 
-    /// <summary>The hero still stands there, and need not hear the same again.</summary>
+    /// <summary>Whether the hero still stands there after he has heard everything.</summary>
     bool _isHeardOut;
 
     public enum Elder
     {
-        /// <summary>The hero has lessons, and nobody else has anything to say to him.</summary>
+        /// <summary>The hero has lessons, which must not be disturbed.</summary>
         Waits,
 
-        /// <summary>He can be spoken to, and has the hero called, if it matters.</summary>
+        /// <summary>He can be spoken to, and sends for the hero if it is important.</summary>
         Calls,
         Greets,
         Listens,
 
-        /// <summary>He says what he wants, to somebody who stands before him.</summary>
+        /// <summary>He explains his task to a hero who stands in front of him.</summary>
         Speaks,
     }
 
     public Elder Now { get; private set; }
     public SessionPersistantInfo? PersistantInfo { get; private set; }
 
-    /// <summary>He has had the first quests, on whatever day and however often the program was started since.</summary>
+    /// <summary>Whether the player has completed the first quests, on any day and in any program run.</summary>
     public bool IsTaught => PersistantInfo is { TutorialCompleted: true } || _preferences.GetInt(TaughtKey) == 1;
 
     public bool IsBeforeHero => _spot.CollidedWithObstacle;
 
     string TaughtKey => $"First_Quests_{_data.dataAccessor.uid}";
 
-    /// <summary>The last of them only waits for the evening.</summary>
+    /// <summary>The last lesson does not count, because it only waits for the evening.</summary>
     bool HasLessons => TutorialManager.isActive && (_lessons!.dayID == 0 || _lessons.CurrentState is not (null or SkipNightTutorialState));
 
     StateManager Machine => IsTaught ? _questMachine : _tutorialQuestMachine;
@@ -104,10 +107,10 @@ public sealed class ChiefInteractionBinder : Component
 
     public void StartTutorialQuest()
     {
-        // He has done it all already, and only hears where there is more.
+        // All first quests are already done, so only the hint about further tasks is left.
         if (_context.firstQuests.CurrentQuest is null) Await(_tutorialQuestMachine);
         else Wake(_tutorialQuestMachine);
-        // Who has just been greeted stands there to hear more.
+        // A hero who was just greeted wants to hear more.
         if (IsBeforeHero) GiverIn(_tutorialQuestMachine).Answer();
     }
 
@@ -117,8 +120,8 @@ public sealed class ChiefInteractionBinder : Component
         _tutorialQuestMachine.Object.SetActive(false);
     }
 
-    /// <summary>The hunt, or whatever else he has on his mind.</summary>
-    /// <param name="isAsked">The player has pressed the use key.</param>
+    /// <summary>Starts the hunt or another task.</summary>
+    /// <param name="isAsked">Whether the player has pressed the use key.</param>
     public void StartVampireQuest(bool isAsked = false)
     {
         if (isAsked && _context.OwesThanks)
@@ -141,7 +144,7 @@ public sealed class ChiefInteractionBinder : Component
     void LookForHero()
     {
         if (!_context.KnowsHour) return;
-        // Nobody is called away from the walls.
+        // The hero is not called away from the walls at night.
         mark?.Enabled = !_context.IsDark;
         if (Now == Elder.Calls && _context.IsDark) EndInvitation();
         if (_questMachine.Object.Active)
@@ -149,7 +152,7 @@ public sealed class ChiefInteractionBinder : Component
             if (_context.IsAtRest) PutErrandAside();
         }
         else if (Now == Elder.Listens && _context.HuntsBelow && IsTaught) StartVampireQuest();
-        // Whoever has heard him out needs the key for whatever else stands there, and in a fight nobody sits down to talk.
+        // When everything has been said, the use key is free for other objects. During a fight the elder cannot be spoken to.
         _interactable.Enabled = (!_isHeardOut || _context.OwesThanks) && !_story.IsInFight;
         if (!IsBeforeHero) Reach(_quests.QuestPointer.Destination == place ? _reachesFarther : 0);
         if (Now != Elder.Waits || _story.IsInterrupted || HasLessons) return;
@@ -159,7 +162,7 @@ public sealed class ChiefInteractionBinder : Component
             Turn(Elder.Calls);
             return;
         }
-        // He knows what for.
+        // The hero already knows his task.
         Turn(Elder.Listens);
         if (!IsTaught) StartTutorialQuest();
         else if (_context.OwesThanks)
@@ -170,10 +173,10 @@ public sealed class ChiefInteractionBinder : Component
         else StartVampireQuest();
     }
 
-    /// <summary>Until the morning.</summary>
+    /// <summary>Removes the errand from the screen until the morning.</summary>
     void PutErrandAside()
     {
-        // What has just been done leaves the screen by itself.
+        // A quest that has just been done disappears by itself.
         if (_context.quests.CurrentQuest is { State: QuestState.Ended }) return;
         _questMachine.Object.SetActive(false);
         if (_context.quests.CurrentQuest is { } errand) _quests.PutAside(errand);
@@ -187,7 +190,10 @@ public sealed class ChiefInteractionBinder : Component
         if (_zone.Size.X != width) _zone.Size = _zone.Size with { X = width };
     }
 
-    /// <summary>The one place where he changes, with all that hangs on it: who may speak to him, who is called, and what is still being said.</summary>
+    /// <summary>
+    /// The only method that changes the elder's state, with all consequences: whether he can be spoken to, whether the hero is called, and what he
+    /// stops saying.
+    /// </summary>
     void Turn(Elder next)
     {
         (var before, Now) = (Now, next);
@@ -200,7 +206,7 @@ public sealed class ChiefInteractionBinder : Component
         else if (next == Elder.Calls && (!IsTaught || _context.IsHuntDue)) Invite();
     }
 
-    /// <summary>The use key. Who has forgotten what he wants, or has run away in the middle of a sentence, hears it again.</summary>
+    /// <summary>Called by the use key. The elder repeats his task if the player asks again.</summary>
     void Answer()
     {
         if (Now == Elder.Calls) Turn(Elder.Greets);
@@ -239,7 +245,7 @@ public sealed class ChiefInteractionBinder : Component
         _quests.QuestCompleteTextBehaviour();
     }
 
-    /// <summary>Whoever runs off in the middle of it has his coins.</summary>
+    /// <summary>Pays the reward first, so that the player gets it even if he leaves during the thanks.</summary>
     void Thank()
     {
         _context.Thank();
@@ -258,7 +264,7 @@ public sealed class ChiefInteractionBinder : Component
     void Say(ConversationLine line, bool isAsked, Action? then = null)
     {
         FaceHero();
-        // Whoever asks again before he has been heard does not make him say more.
+        // If the player asks again before the line has been shown, no further line is added.
         _chat ??= [line];
         _story.Tell(_chat, then: () =>
         {

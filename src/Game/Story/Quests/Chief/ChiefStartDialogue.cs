@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>With these words the chief greets whoever comes to him.</summary>
+/// <summary>The words with which the elder greets the hero.</summary>
 public sealed class ChiefStartDialogue : Component
 {
     public ConversationLine[] _lines = [];
 
-    /// <summary>For those who know him, another one each day.</summary>
+    /// <summary>For players who know him. It changes every day.</summary>
     public ConversationLine[] _usualLines = [];
 
     StoryTeller _story = null!;

@@ -1,27 +1,27 @@
 namespace Fenholt.Story;
 
-/// <summary>Asks for the next quest, and gives it when the player has heard all about it.</summary>
+/// <summary>Asks the player for the next quest, and gives it when he has read everything.</summary>
 public sealed class GiveQuestState : State
 {
     public PictureRenderer? _questionMark;
 
-    /// <summary>He says what he wants. Others only want it.</summary>
+    /// <summary>Whether the quest is explained in a conversation.</summary>
     public bool _openBoxOnStart = true;
 
-    /// <summary>Nothing hangs on it: while the town is under siege, only who comes and asks hears of it.</summary>
+    /// <summary>Whether the conversation can wait while the town is under attack.</summary>
     public bool _hasTime;
     public State _questInProgress = null!;
     public required QuestUtilities _questUtils;
     public float _questionMarkDisappearTime = 0.5f;
 
-    /// <summary>The player stands there, and turns the pages with the key that he talks with.</summary>
+    /// <summary>Whether the hero stands in front of the speaker, so that the use key turns the pages.</summary>
     public Func<bool> _isBeforeHero = static () => false;
 
     readonly Timer _timer = new();
     QuestSystem _questSystem = null!;
     StoryTeller _story = null!;
 
-    /// <summary>He is about to speak; the player has heard all about it.</summary>
+    /// <summary>Raised before the conversation, and when the quest has been given.</summary>
     public event Action? OnAsk, OnGiven;
 
     [Inject]
@@ -31,7 +31,7 @@ public sealed class GiveQuestState : State
     {
         var quest = _questUtils.CurrentQuest;
         _questionMark?.FadeTo(quest is not null && _questUtils.ComeBackForCompletion ? 1 : 0, _questionMarkDisappearTime);
-        // What is done already is not asked for.
+        // Quests that are already done are not given.
         if (quest is null or { State: QuestState.Ended }) return;
         if (quest.DelayExecutionToNextQuest <= 0) Ask();
         else if (!_timer.CanCount)
@@ -54,15 +54,15 @@ public sealed class GiveQuestState : State
 
     public void Ask() => Ask(_hasTime);
 
-    /// <summary>The player has pressed the use key, and wants to know it now.</summary>
+    /// <summary>Called when the player presses the use key to hear the quest now.</summary>
     public void Answer()
     {
         if (_questUtils.CurrentQuest is { } quest && !_story.IsTelling(quest.ConversationLines)) _story.Drop(quest.ConversationLines);
         Ask(hasTime: false, isAsked: true);
     }
 
-    /// <summary>The player has no time for it.</summary>
-    /// <returns>Whether he has to come back to hear it.</returns>
+    /// <summary>Ends the conversation, because the player has left.</summary>
+    /// <returns>Whether he has to come back to hear the quest.</returns>
     public bool BreakOff()
     {
         if (_questUtils.CurrentQuest is not { State: not QuestState.Ended } quest) return false;
@@ -77,14 +77,14 @@ public sealed class GiveQuestState : State
         if (_questUtils.CurrentQuest is not { } quest || _timer.CanCount) return;
         var isSilent = !_openBoxOnStart || _questUtils.IsKnown || (!isAsked && quest.IsObvious());
         if (!isSilent) OnAsk?.Invoke();
-        // Whoever asks him is answered by him.
+        // If the player asks the elder, the elder answers himself.
         var speaker = isAsked ? MajorDialogueBox.Speaker.Elder : quest.Speaker;
         _story.Tell(isSilent ? [] : quest.ConversationLines, then: () => Give(quest), speaker, hasTime: hasTime, isAsked: isAsked || _isBeforeHero());
     }
 
     void Give(QuestConfiguration quest)
     {
-        // Who was quicker than the conversation is not asked any more.
+        // The quest may have been done during the conversation.
         if (_questUtils.CurrentQuest != quest || quest.State == QuestState.Ended) return;
         _questUtils.IsKnown = false;
         if (!_questSystem.ActiveQuests.Contains(quest)) _questSystem.EnableQuest(quest);

@@ -16,7 +16,7 @@ public sealed class QuestDoneState : State
         if (_questUtils.CurrentQuest is { } quest)
         {
             quest.SetState(QuestState.NotStarted);
-            // Nobody need be asked for it any more.
+            // The conversation about it is no longer needed.
             _story.Drop(quest.ConversationLines);
         }
         _questUtils.IncreaseQuestIndex();

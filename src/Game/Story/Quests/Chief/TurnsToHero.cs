@@ -1,9 +1,9 @@
 namespace Fenholt.Story;
 
-/// <summary>Looks at the hero who stands before him, and at his fire again when he has gone.</summary>
+/// <summary>Turns the character to a hero in front of him, and back to the fire afterwards.</summary>
 public sealed class TurnsToHero : Component
 {
-    /// <summary>Whoever stands this close is on neither side.</summary>
+    /// <summary>A hero who is closer than this is on neither side.</summary>
     const float Beside = 0.3f;
 
     public required LightWeightSpotRange near;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>After the last of his first quests the chief tells where there are more, and has the next one at once.</summary>
+/// <summary>After the last of the first quests, the elder tells where to get more and gives the next one at once.</summary>
 public sealed class TutorialWaitForRewardState : WaitForRewardState
 {
     public required ChiefInteractionBinder _chiefInteractionBinder;

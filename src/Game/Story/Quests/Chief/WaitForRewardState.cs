@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Waits until the player comes back for thanks and for the next quest, if he has to.</summary>
+/// <summary>Waits until the player comes back for his thanks and the next quest, if he has to.</summary>
 public class WaitForRewardState : State
 {
     public State _giveQuestState = null!;
@@ -32,7 +32,7 @@ public class WaitForRewardState : State
         _interacted = false;
     }
 
-    /// <summary>He is there.</summary>
+    /// <summary>Called when the player has come back.</summary>
     public void OnInteractable()
     {
         _interacted = true;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows from where the first enemies come, and how to be there in time.</summary>
+/// <summary>Shows the side from which the first enemies come, and how to get there in time.</summary>
 public sealed class AttackTutorialState : TutorialState
 {
     const float LongWay = 15, AtWall = 3, BeforeWall = 20, BeyondWall = 41;
@@ -14,7 +14,7 @@ public sealed class AttackTutorialState : TutorialState
     public required Transform player;
     public required GrenadeSpawner grenades;
 
-    /// <summary>A <see cref="TutorialEndOfWay"/> that keeps a newcomer from being far out on the right when his first enemies come from the left.</summary>
+    /// <summary>A <see cref="TutorialEndOfWay"/> that keeps the player from being far out on the right when the first enemies come from the left.</summary>
     public required SceneObject obstacle_right;
 
     Controlls _sprint = null!;
@@ -33,7 +33,7 @@ public sealed class AttackTutorialState : TutorialState
         grenades.AddCallBackOnGrenadeThrow(Thrown);
     }
 
-    /// <summary>The next enemies are on their way, whatever the player is doing.</summary>
+    /// <summary>Called when the next enemies are on their way, whatever the player is doing.</summary>
     public void Active()
     {
         _stage = _stage == AttackTutorialStage.None ? AttackTutorialStage.LeftAttack : AttackTutorialStage.RightAttack;
@@ -55,7 +55,7 @@ public sealed class AttackTutorialState : TutorialState
             Say(2);
             return;
         }
-        // The words are gone, but their key is still to be tried.
+        // The text is closed, but its key is still shown until the player has tried it.
         ActiveStage(_stage == AttackTutorialStage.Sprint && !_hasRun ? 0 : -1);
         CloseFrame();
     }
@@ -72,14 +72,14 @@ public sealed class AttackTutorialState : TutorialState
         if (_stage == AttackTutorialStage.Sprint && IsCurrent) OnNextButtonClicked();
     }
 
-    /// <summary>Whoever throws while he is told to has understood.</summary>
+    /// <summary>A player who throws a grenade while the text asks for it has understood the lesson.</summary>
     void Thrown()
     {
         var isTold = _stage == AttackTutorialStage.RightAttack && UIElements is { mainFrame.Object.Active: true, Frame.IsNew: false };
         if (IsCurrent && isTold) OnNextButtonClicked();
     }
 
-    /// <summary>Or beyond it, where he sees them himself.</summary>
+    /// <summary>Also true beyond the wall, where the hero sees the enemies himself.</summary>
     bool IsAtWall(Transform wall) => player.Position.X * MathF.Sign(wall.Position.X) > MathF.Abs(wall.Position.X) - AtWall;
 
     void Point()

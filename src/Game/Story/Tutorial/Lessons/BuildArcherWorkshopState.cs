@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets the player build the archery and send a woodcutter to work in it.</summary>
+/// <summary>Lets the player build the archery and send a woodcutter to work there.</summary>
 public sealed class BuildArcherWorkshopState : TutorialWithPigs
 {
     const float UntilNextTry = 2;
@@ -98,7 +98,7 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
 
     void ViewLastFrame(bool works)
     {
-        // Whoever went to work there on a day before is back at it a moment after the level has begun.
+        // A worker from an earlier day returns to his work just after the level has started.
         if (Step == 0)
         {
             manager.SetNewState(null);

@@ -1,14 +1,14 @@
 namespace Fenholt.Story;
 
-/// <summary>A walk through the map; what it ends with stays there.</summary>
+/// <summary>A tour of the map. Its last hint stays on the screen.</summary>
 public sealed class MetaTutorialInitState : TutorialState, ILastingHint
 {
     public required SceneObject lastHint;
 
-    /// <summary>They lead away from here: whoever presses one has seen enough.</summary>
+    /// <summary>Buttons that lead away from the map, and therefore end the tour.</summary>
     public Button[] buttons = [];
 
-    /// <summary>Keys go on from what was said last, and not from the start of the day.</summary>
+    /// <summary>Selected at the end, so that keys and gamepad continue from here.</summary>
     public required Button recommended;
 
     int _stage;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Explains the first perks for sale. With it, the first day has been taught.</summary>
+/// <summary>Explains the first perks. This completes the lessons of the first day.</summary>
 public sealed class PerksTutorialState : TutorialState
 {
     const int MillisecondsToLook = 100;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Explains what a won day brings, and which button leads on.</summary>
+/// <summary>Explains the rewards of a won day, and the button that continues.</summary>
 public sealed class ResourcesTutorialState : TutorialState
 {
     public required WinWindows.DefaultWinWindow window;
@@ -14,7 +14,7 @@ public sealed class ResourcesTutorialState : TutorialState
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
-        // Whoever ends the program before he has collected sees the window again.
+        // If the program ended before the rewards were collected, the window appears again.
         window.WindowShown += () =>
         {
             if (Won is not { is_explained: true }) manager.SetNewState(this);

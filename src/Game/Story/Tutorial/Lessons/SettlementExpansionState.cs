@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Lets the player build a wall further out: with a woodcutter, and with gems if he likes.</summary>
+/// <summary>Lets the player build an outer wall with a woodcutter, and finish it with gems if he likes.</summary>
 public sealed class SettlementExpansionState : TutorialWithPigs
 {
     const float SecondsToGems = 5;
@@ -18,7 +18,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 
     public override void OnEnterState()
     {
-        // Nobody is led away from a ruin. The elder asks for it.
+        // A destroyed wall is more important. The elder asks the player to rebuild it.
         if (Object.Scene!.FindAll<BuildingBarricade>().Exists(static wall => wall.state == Building.State.Destroyed))
         {
             manager.SetNewState(null);
@@ -84,7 +84,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 
     IEnumerator<Wait> ComeToBarricade()
     {
-        // There are other signs on the way, and the key would buy what is theirs.
+        // The text waits until the hero is there, because at other signs the same key would buy something else.
         while (!buildButtonBarricade.IsReady) yield return Wait.Seconds(BetweenLooks);
         Say(2);
     }

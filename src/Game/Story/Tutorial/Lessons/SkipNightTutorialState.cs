@@ -1,13 +1,13 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows the button that hurries a day on. It pulses, with an arrow beside it, until it is pressed.</summary>
+/// <summary>Shows the button that skips to the night. It pulses, with an arrow beside it, until it is pressed.</summary>
 public sealed class SkipNightTutorialState : TutorialState
 {
     const float Growth = 1.2f, Faded = 0.8f;
 
     public required Button skipNightButton;
 
-    /// <summary>Belongs to the button, so that it goes wherever that is hidden.</summary>
+    /// <summary>A child of the button, so that it is hidden together with it.</summary>
     public required SceneObject arrow;
 
     [Inject(Optional = true)] QuestSystem? _quests = null;
@@ -33,7 +33,7 @@ public sealed class SkipNightTutorialState : TutorialState
         _sequence.Forever(LoopKind.Yoyo).Unscaled();
     }
 
-    /// <summary>Whoever has read of it and has something to do, or to hear, follows one arrow, and that is not the one that ends his day.</summary>
+    /// <summary>Hides the arrow while the player has a quest or a conversation, so that he follows only one arrow.</summary>
     protected override void OnFrame()
     {
         if (IsCurrent) arrow.SetActive(Step == 0 || _quests is not { ActiveQuests.Count: > 0 } && _story is not { HasFloor: true });

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Explains the first talents that the player may choose from.</summary>
+/// <summary>Explains the first talents from which the player can choose.</summary>
 public sealed class TempSkillsTutorialState : TutorialState
 {
     public required RouleteManager rouleteManager;
@@ -8,7 +8,7 @@ public sealed class TempSkillsTutorialState : TutorialState
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
         base.Init(manager, UIElements);
-        // On the first evening enemies come while somebody still reads.
+        // On the first evening enemies arrive while the player is still reading.
         UIElements.Frame.SetStopTimeState(false);
         rouleteManager.OnTalentsSpawned += ActiveState;
         rouleteManager.OnSkillSelected += _ => Leave();

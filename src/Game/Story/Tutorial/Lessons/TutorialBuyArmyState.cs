@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows how a pig is hired, up to the window in which he is paid.</summary>
+/// <summary>Shows how to hire a pig, up to the window with the price.</summary>
 public sealed class TutorialBuyArmyState : TutorialState
 {
     public enum Stage { UnitView, BuyButton, BuyView }
@@ -52,7 +52,7 @@ public sealed class TutorialBuyArmyState : TutorialState
         StartRoutine(WaitForPurchase());
     }
 
-    // The army may hear of the click later than this.
+    // Waits a frame, because the window may be created after this listener is called.
     IEnumerator<Wait> WaitForPurchase()
     {
         yield return Wait.NextFrame;

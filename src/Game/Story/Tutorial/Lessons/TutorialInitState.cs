@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The first words that a newcomer reads, over a dimmed world with a few bright figures.</summary>
+/// <summary>The first text for a newcomer, in front of a dimmed world with a few highlighted figures.</summary>
 public sealed class TutorialInitState : TutorialState
 {
     public required TutorialJoystickState joysticState;

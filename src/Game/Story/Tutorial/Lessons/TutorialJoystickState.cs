@@ -1,15 +1,15 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows how to walk, unless the player does so already.</summary>
+/// <summary>Shows how to walk, unless the player already does.</summary>
 public sealed class TutorialJoystickState : TutorialState
 {
-    /// <summary>Whoever is to walk is seen.</summary>
+    /// <summary>Highlights the hero.</summary>
     public readonly TutorialMasker tutorialMasker = new();
 
     VirtualStick _joystic = null!;
     [Inject(Optional = true)] DayMemory? _memory = null;
 
-    /// <summary>Also before he left, and came back to the same evening.</summary>
+    /// <summary>Also true if he walked before he left and returned to the same evening.</summary>
     public bool HasWalked { get; private set; }
 
     [Inject]

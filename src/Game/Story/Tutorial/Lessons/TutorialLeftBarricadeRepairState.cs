@@ -1,4 +1,4 @@
 namespace Fenholt.Story;
 
-/// <summary>The first time: what is done at a wall is explained there.</summary>
+/// <summary>The first repair lesson, with explanations at the wall.</summary>
 public sealed class TutorialLeftBarricadeRepairState : TutorialRepairState;

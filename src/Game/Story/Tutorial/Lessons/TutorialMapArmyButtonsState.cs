@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Leads to the army, and from there back to the map.</summary>
+/// <summary>Leads to the army screen, and from there back to the map.</summary>
 public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
 {
     public required Button armyButton;
@@ -25,7 +25,7 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
         if (_hasBeenInArmy) Say(1);
     }
 
-    /// <summary>Nobody has to.</summary>
+    /// <summary>The player may skip the lesson.</summary>
     public override void OnNextButtonClicked()
     {
         manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
@@ -36,7 +36,7 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
 
     public void ViewLastStage() => pointerToTownhall.SetActive(true);
 
-    /// <summary>Also after the words are closed: keys have no other way to the button.</summary>
+    /// <summary>Also works after the text has been closed, because keys and gamepad have no other way to the button.</summary>
     void ClickArmyButton()
     {
         if (!_isOffered || _hasBeenInArmy) return;

@@ -1,18 +1,17 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Leads to a wall and shows how a pig is sent to mend it. With that, the day has been taught, but not while others mend the
-/// wall and the player has sent nobody. The first part of its line sends him there, the last one is for a wall that has fallen,
-/// and what stands between them is explained at the wall.
+/// Leads to a wall and shows how to send a pig to repair it. Then the lesson is completed, but not if the wall is repaired before the player has sent
+/// a pig. The first part of its line sends him to the wall, the last one is for a destroyed wall, and the parts between them are shown at the wall.
 /// </summary>
 public abstract class TutorialRepairState : TutorialWithPigs
 {
     const float SecondsToWatchHim = 2.5f;
 
-    /// <summary>The share of its strength that a whole wall loses: one sees the marks, and the pig at work.</summary>
+    /// <summary>The share of health that an undamaged wall loses, so that there is visible damage to repair.</summary>
     const float Marks = 0.35f;
 
-    /// <summary>The zones of the wall and the line behind it, but not of the tower beside it.</summary>
+    /// <summary>Includes the zones of the wall and the line behind it, but not the tower beside it.</summary>
     const float AtWall = 2.5f;
 
     public required BuildingBarricade barricade;
@@ -23,7 +22,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     protected override bool IsUnderWay => Step > Told && pigsRoot.GetAllBelow<WoodCutterObject>().Exists(IsSentHere);
 
-    /// <summary>The step in which the player has read everything. In the next one he has sent somebody.</summary>
+    /// <summary>The step in which the player has read everything. In the next one he has sent a pig.</summary>
     int Told => tutorialText.ConversationConfigurations.Count - 1;
     bool LiesInRuins => barricade.state == Building.State.Destroyed;
 
@@ -65,7 +64,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         GoThere();
     }
 
-    /// <summary>Nobody sends him to another wall while he is on his way to this one.</summary>
+    /// <summary>The lesson about the other wall has to wait until the hero has reached this one.</summary>
     void GoThere() => _distanceTracker.Activate(Complete, static () => { }, barricade.Transform);
 
     public override void OnExitState()
@@ -85,7 +84,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     IEnumerator<Wait> ComeToBarricade()
     {
-        // Whoever is sent from farther away finds other work.
+        // From further away the pig would be sent to another work zone.
         while (!HasCompany || !IsNear(barricade.Transform)) yield return Wait.Seconds(BetweenLooks);
         StopAllRoutines();
         SayOfBarricade(Step);
@@ -97,7 +96,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         Say(entry);
     }
 
-    /// <summary>With its panel, above the dimming.</summary>
+    /// <summary>Highlights the wall with its panel.</summary>
     void ShowBarricade()
     {
         _tutorialMasker.sprites = [barricade.Object];
@@ -105,7 +104,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         ActivateFollower(barricade.Transform, isButtonPosition: true);
     }
 
-    /// <summary>There has to be something to mend.</summary>
+    /// <summary>Damages an undamaged wall, so that there is something to repair.</summary>
     void LeaveMarks()
     {
         if (barricade.integrity.hpPercent >= 1) barricade.ReceiveDamage(Marks * barricade.integrity.maxHp, DamageType.Natural);
@@ -118,7 +117,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
 
     void Sent(UnitObject pig)
     {
-        // Whoever sends him here knows how, before anybody tells him. For a ruin it takes coins first.
+        // A player who sends the pig here does not need the explanation. A destroyed wall has to be paid first.
         if (LiesInRuins || Step < Told && !IsSentHere(pig)) return;
         Step = Told + 1;
         CloseFrame();
@@ -132,7 +131,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
     IEnumerator<Wait> WatchHim()
     {
         yield return Wait.Seconds(SecondsToWatchHim);
-        // Others may have been quicker.
+        // Other pigs may have finished the repair.
         if (barricade.integrity.hpPercent >= 1) Complete();
         else GoOn();
     }

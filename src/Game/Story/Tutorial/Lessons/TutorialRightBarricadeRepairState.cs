@@ -1,4 +1,4 @@
 namespace Fenholt.Story;
 
-/// <summary>Once more, on the other side, and with fewer words.</summary>
+/// <summary>The second repair lesson, on the other side and with fewer texts.</summary>
 public sealed class TutorialRightBarricadeRepairState : TutorialRepairState;

@@ -10,42 +10,42 @@ public abstract class TutorialWithPigs : TutorialState
     public RecruitmentSystem recruitmentSystem = null!;
     public SceneObject pigsRoot = null!;
 
-    /// <summary>Nobody learns with the undead at his throat.</summary>
+    /// <summary>Lessons have to wait during a fight.</summary>
     protected bool IsInFight => recruitmentSystem.Object.GetAbove<Player>() is { EnemiesNear: true };
 
     protected bool HasCompany => recruitmentSystem.BackRecruits.Count > 0;
 
-    /// <summary>Somebody is at it or on his way, and nothing more is asked for.</summary>
+    /// <summary>Whether a pig is already working or on its way, so that the player has nothing to do.</summary>
     protected virtual bool IsUnderWay => false;
 
     protected bool IsNear(Transform place, float within = Near) => MathF.Abs(recruitmentSystem.Position.X - place.Position.X) < within;
 
     protected bool IsTooDear(Building site) => site.state == Building.State.NotConstructed && !site.upgradesModule.CanBePaidFrom(manager.Purse);
 
-    /// <summary>Whoever has spent his coins elsewhere is not kept before a sign: the elder has other work for him.</summary>
+    /// <summary>Ends the lesson if the player has spent his coins elsewhere, because he could not complete it.</summary>
     protected IEnumerator<Wait> EndWithoutCoins(Building site)
     {
         while (!IsTooDear(site)) yield return Wait.Seconds(BetweenLooks);
         manager.SetNewState(null);
     }
 
-    /// <summary>Who builds or mends is left alone as long as there is anybody else.</summary>
+    /// <summary>Prefers pigs that are not building or repairing anything.</summary>
     protected WoodCutterObject? GetNearestWoodCutter() =>
         pigsRoot.GetAllBelow<WoodCutterObject>().MinBy(pig => (pig.IsBuilder, Vector3.Distance(pig.Position, recruitmentSystem.Position)));
 
     /// <summary>
-    /// Shows the way to the next woodcutter and how to call him, and with somebody in the squad the way to his work
-    /// and how to send him there.
+    /// Shows the way to the nearest woodcutter and how to call him. While there is a pig in the squad, it shows the way to the work and how to send
+    /// the pig there.
     /// </summary>
-    /// <param name="call">The stage with the key that calls.</param>
-    /// <param name="send">The stage with the key that sends to work.</param>
+    /// <param name="call">The stage with the key that calls pigs.</param>
+    /// <param name="send">The stage with the key that sends them to work.</param>
     protected IEnumerator<Wait> LeadToWork(Transform work, int call, int send)
     {
         while (true)
         {
             var hasCompany = HasCompany;
             var target = IsUnderWay ? null : hasCompany ? work : GetNearestWoodCutter()?.Transform;
-            // Beside it, he would be sent to the next building.
+            // From beside the place, the pig would be sent to the next building.
             var isThere = target is not null && IsNear(target, hasCompany ? AtWork : Near);
             ActiveStage(!isThere ? -1 : hasCompany ? send : call);
             if (target is not null && !isThere) ActivateFollower(target, isButtonPosition: hasCompany);

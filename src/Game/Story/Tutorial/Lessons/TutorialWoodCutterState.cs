@@ -1,11 +1,11 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows a woodcutter, how many pigs there are, and how one of them is called. Whoever leads somebody already knows.</summary>
+/// <summary>Shows a woodcutter, the number of pigs, and how to call one. It is skipped if the hero already has a pig with him.</summary>
 public sealed class TutorialWoodCutterState : TutorialWithPigs
 {
     const float SecondsToNextState = 1.5f;
 
-    /// <summary>Where the woodcutter waits, so near that both are seen.</summary>
+    /// <summary>The position where the woodcutter waits, close enough for both to be in view.</summary>
     public float posX;
     public TutorialState? nextState;
 
@@ -26,7 +26,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         _woodcutter = woodcutter;
         (manager as GameSceneTutorlalManager)?.ResetPlayerPosition();
         woodcutter.Movement.Position = woodcutter.Movement.Position with { X = posX };
-        // A newcomer would only get up at the first call.
+        // Activated here, because a newcomer would only get up at the first call.
         woodcutter.Object.Get<UnitObject_Inactive>()?.ActivateUnit();
         LetWait(true);
         base.OnEnterState();
@@ -77,7 +77,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
         }
     }
 
-    /// <summary>He has work to do, but not before he is called: nobody likes to run after the first pig he meets.</summary>
+    /// <summary>Stops the woodcutter until he is called, so that the player does not have to run after him.</summary>
     void LetWait(bool waits)
     {
         if (!_woodcutter.Alive()) return;

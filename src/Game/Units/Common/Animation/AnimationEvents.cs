@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Passes the moments of an archer's clips on to whatever the scene binds to them.</summary>
+/// <summary>Passes the events of an archer's clips on to the listeners that the scene binds.</summary>
 public sealed class AnimationEvents : Component
 {
     public readonly SceneEvent onShoot = [];

@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Has several looks of its own, one shown at a time.</summary>
+/// <summary>A figure with several models, of which one is shown.</summary>
 public interface IAnimateModelChangeable
 {
     void ChangeModel(int num);
 }
 
-/// <summary>Leaves a chance from 0 to 1 behind, by which the table can choose what follows.</summary>
+/// <summary>Sets a random number from 0 to 1 at the end of a state. Transitions can choose the next state by it.</summary>
 public class AnimationProbabilityBehaviour(string floatParameter) : AnimatorBehaviour
 {
     public override void OnEnter(Animator animator, AnimatorStateInfo state) => Set(animator, 0);
@@ -18,7 +18,7 @@ public class AnimationProbabilityBehaviour(string floatParameter) : AnimatorBeha
     }
 }
 
-/// <summary>Straightens an archer up when he has shot.</summary>
+/// <summary>Straightens an archer up after a shot.</summary>
 public sealed class ArcherLeaning : AnimatorBehaviour
 {
     public override void OnExit(Animator animator, AnimatorStateInfo state) => animator.Get<Leaning>()?.LeanToDefault();

@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>From this round on, this variant of a looping movement plays.</summary>
+/// <summary>A variant of a looping movement, and the round from which it plays.</summary>
 public readonly record struct AnimsChainMember(int ChainPosition, float SelectorValue);
 
-/// <summary>Draws the round in which a variant takes its turn.</summary>
+/// <summary>Draws the round from which a variant plays.</summary>
 public readonly record struct AnimsChainMemberFactory(int From, int To, float SelectorValue)
 {
     public AnimsChainMember Create(GameRandom chance) => new(chance.Range(Math.Min(From, To), Math.Max(From, To) + 1), SelectorValue);
@@ -11,15 +11,15 @@ public readonly record struct AnimsChainMemberFactory(int From, int To, float Se
 
 public sealed record AnimsChainFactory(params AnimsChainMemberFactory[] Members)
 {
-    /// <summary>Of two that draw the same round, the later one wins.</summary>
+    /// <summary>If two variants draw the same round, the later one wins.</summary>
     public AnimsChainMember[] CreateNewAnimsChain(GameRandom chance) =>
         [.. Members.Select(member => member.Create(chance)).OrderBy(static member => member.ChainPosition)];
 }
 
-/// <summary>Keeps long work from looking like a machine: round by round it leads a blend of variants from one to the next.</summary>
+/// <summary>Adds variety to long, repetitive work: blends from one variant of the movement to the next, round by round.</summary>
 /// <param name="selector">The float parameter by which the state blends.</param>
-/// <param name="offset">The float parameter with the share of the clip from which the figure began.</param>
-/// <param name="isTransitionNormalized">The transition is a share of the clip, and not seconds.</param>
+/// <param name="offset">The float parameter with the share of the clip at which the figure started.</param>
+/// <param name="isTransitionNormalized">Whether the transition is a share of the clip instead of seconds.</param>
 public sealed class AnimsChainBehaviour(
     string selector, string offset, AnimsChainFactory factory, float transitionDuration = 0.3f, bool isTransitionNormalized = false) : AnimatorBehaviour
 {

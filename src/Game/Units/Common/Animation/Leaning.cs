@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Bends an archer the way he aims.</summary>
+/// <summary>Bends an archer in the direction in which he aims.</summary>
 public sealed class Leaning : Component
 {
     public required Animator animator;

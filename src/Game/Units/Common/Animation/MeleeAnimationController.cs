@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>What units that fight hand to hand ask of their animator.</summary>
+/// <summary>Controls the animator of units that fight hand to hand.</summary>
 public abstract class MeleeAnimationController : Component, IIdleAnimations
 {
     const float MostAttackOffset = 0.15f;
     const int IdleVariations = 2;
 
-    /// <summary>Gives the rhythm of the blows.</summary>
+    /// <summary>Sets the speed of the attack animation.</summary>
     public Attack? weapon;
 
     protected Animator anim { get; private set; } = null!;
@@ -26,7 +26,7 @@ public abstract class MeleeAnimationController : Component, IIdleAnimations
         anim.SetTrigger("Attack");
     }
 
-    /// <summary>Blow after blow. Not all of a group strike in the same moment.</summary>
+    /// <summary>Repeats the attack. The random offset keeps a group from striking in the same moment.</summary>
     public virtual void LoopAttack(bool value)
     {
         KeepRhythm();

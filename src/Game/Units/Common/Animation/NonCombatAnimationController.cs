@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What units that never fight ask of their animator.</summary>
+/// <summary>Controls the animator of units that never fight.</summary>
 public abstract class NonCombatAnimationController : UnitAnimationController
 {
     public string sit = "Sit";

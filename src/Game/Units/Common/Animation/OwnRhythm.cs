@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Each figure starts its clips somewhere else, so that a troop neither breathes nor steps in time.</summary>
+/// <summary>Starts each figure's clips at a random point, so that a group neither breathes nor steps in time.</summary>
 public sealed class OwnRhythm : Component
 {
     public string parameter = "Beat";

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What units that shoot ask of their animator.</summary>
+/// <summary>Controls the animator of units that shoot.</summary>
 public class RecruitRangedAnimationController : UnitAnimationController, IIdleAnimations
 {
     const int None = -1;
@@ -8,14 +8,14 @@ public class RecruitRangedAnimationController : UnitAnimationController, IIdleAn
     public string shoot = "Shoot";
     public string fall = "Fall";
 
-    /// <summary>How many ways it knows to pass the time.</summary>
+    /// <summary>The number of idle animations.</summary>
     protected virtual int IdleVariations => 2;
 
     public virtual void UnShoot() => anim.ResetTrigger(shoot);
 
     public virtual void Shoot(float speed)
     {
-        // A stop that came while nobody shot must not end this one.
+        // Clears a stop that was requested before this shot.
         anim.ResetTrigger("StopShoot");
         anim.SetFloat("ReloadSpeed", speed);
         anim.SetTrigger(shoot);

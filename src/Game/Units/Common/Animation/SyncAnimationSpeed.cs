@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets the steps follow the speed, so that no foot slides.</summary>
+/// <summary>Adapts the step animation to the speed, so that feet do not slide.</summary>
 public sealed class SyncAnimationSpeed : Component
 {
     public required Animator targetAnimator;

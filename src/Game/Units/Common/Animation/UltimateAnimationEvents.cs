@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Passes on the moments of clips by name, to listeners that come and go with the work.</summary>
+/// <summary>Passes clip events on by name. Listeners can be added and removed at any time.</summary>
 public sealed class UltimateAnimationEvents : Component
 {
     public string[] eventNames = [];
@@ -13,7 +13,7 @@ public sealed class UltimateAnimationEvents : Component
     public void RemoveCallback(string name, Action action) => Find(name)?.RemoveListener(action);
     public void AddCallback(int index, Action action) => At(index)?.AddListener(action);
 
-    /// <summary>From now on nobody hears of this event.</summary>
+    /// <summary>Removes all listeners of the event.</summary>
     public void RemoveCallback(int index) => events[index] = null;
 
     SceneEvent? Find(string name) => At(Array.IndexOf(eventNames, name));

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What all units ask of their animator, whether they fight from afar or not at all.</summary>
+/// <summary>Controls the animator of units that shoot or do not fight.</summary>
 public abstract class UnitAnimationController : Component
 {
     public string walk = "Walk";
@@ -11,7 +11,7 @@ public abstract class UnitAnimationController : Component
     protected Animator anim { get; private set; } = null!;
     protected UnitObject? recruit { get; private set; }
 
-    /// <summary>How many clips play: two while they are mixed.</summary>
+    /// <summary>The number of clips that play: two while they are blended.</summary>
     public int GetAnimationLength => anim.PlayingClips();
 
     protected override void OnCreated() => (anim, recruit) = (Require<Animator>(), Object.GetAbove<UnitObject>());

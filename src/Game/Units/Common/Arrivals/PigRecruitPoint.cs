@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Where villagers offer themselves, one after another. Whoever is paid belongs to the settlement.</summary>
+/// <summary>Villagers wait here one after another. The player pays them to join the settlement.</summary>
 public sealed class PigRecruitPoint : Component
 {
     /// <summary>Game seconds until the next one comes.</summary>
     public float timeForCivToSpawn;
 
-    /// <summary>What he asks; on while one waits.</summary>
+    /// <summary>The villager's price. Active while a villager waits.</summary>
     public required BuyFunc buyFunc;
     public Template[] civilianTemplates = [];
     public required Transform civSpawnPoint;
@@ -35,7 +35,7 @@ public sealed class PigRecruitPoint : Component
         buyFunc.BuyBlock = _gameManager.Pigs.IsRecruitCapacityFull;
         if (_civ is not null)
         {
-            // Nobody pays the dead.
+            // A dead villager cannot be hired.
             if (!_civ.Alive() || _civ.Health <= 0) Wait();
             return;
         }

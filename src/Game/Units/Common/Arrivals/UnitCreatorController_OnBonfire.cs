@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>How many newcomers may still come to the fire. A larger town hall is heard of further away.</summary>
+/// <summary>Limits how many newcomers still come to the bonfire. Each growth of the town hall allows more.</summary>
 public sealed class UnitCreatorController_OnBonfire : Component
 {
     public int _addedUnitsOnTownHallUpgrade;
@@ -14,7 +14,7 @@ public sealed class UnitCreatorController_OnBonfire : Component
     protected override void OnEnabled() => _gameMgr.OnNextGameStateLevel += ExpectMore;
     protected override void OnDisabled() => _gameMgr.OnNextGameStateLevel -= ExpectMore;
 
-    /// <summary>Whether one more may come; if so, he is counted.</summary>
+    /// <summary>Returns whether one more may come, and counts it.</summary>
     public bool CheckConditionsForCreation()
     {
         if (_gameMgr.Pigs.IsRecruitCapacityFull || _maximumUnitsToSpawn <= 0) return false;
@@ -27,7 +27,7 @@ public sealed class UnitCreatorController_OnBonfire : Component
     void ExpectMore() => IncreaseMaxCount(_addedUnitsOnTownHallUpgrade);
 }
 
-/// <summary>Whoever sees this from afar comes nearer.</summary>
+/// <summary>Brings more newcomers when its object appears.</summary>
 public sealed class IncreaseUnitCreatorCount_OnEnable : Component
 {
     public int _timesToIncrease = 1;

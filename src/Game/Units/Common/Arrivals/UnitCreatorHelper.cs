@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Each day a newcomer takes a seat by the fire and waits for the hero's call. Another one comes when the town hall has grown.</summary>
+/// <summary>Each day a newcomer sits down by the fire and waits for the hero's call. Another one comes whenever the town hall has grown.</summary>
 public sealed class UnitCreatorHelper : Component
 {
     const float SecondsOnTheRoad = 5;
     const string Newcomer = "newcomer";
 
-    /// <summary>In widths of the view.</summary>
+    /// <summary>A factor of the distance to the edge of the view.</summary>
     const float OutOfSight = 1.2f;
 
     public string unitType = "";
@@ -36,10 +36,10 @@ public sealed class UnitCreatorHelper : Component
                 _unitCreatorController.IncreaseMaxCount(1);
                 TryCreateAndSetUnit();
             }
-        // Whoever found no room in the morning does not come after a return either.
+        // A newcomer that found no room in the morning does not come after a reload either.
         _hasTried = kept is [> 0, ..];
         if (_hasTried || _userData.progress.CurrentTry is not { day_num: > 0 }) return;
-        // The settlement has to stand before it can have room.
+        // The buildings must be restored first, because they provide the room.
         Delay(SecondsOnTheRoad, () =>
         {
             _hasTried = true;

@@ -1,8 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// Keeps a newcomer inactive: it walks to its seat by the fire and waits there for the hero's call.
-/// </summary>
+/// <summary>Keeps a newcomer inactive: it walks to its seat by the fire and waits there for the hero's call.</summary>
 public sealed class UnitObject_Inactive : Component
 {
     public StateManager _stateManager = null!;
@@ -11,7 +9,7 @@ public sealed class UnitObject_Inactive : Component
     Transform? _destination;
     StayPoint? _stayPoint;
 
-    /// <summary>Run once when it wakes.</summary>
+    /// <summary>Raised once, when the unit becomes active.</summary>
     public event Action? OnBecomeActive;
     public UnitObject Recruit { get; private set; } = null!;
     public bool TrySitOnEnd { get; set; } = true;

@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
-/// <summary>Stands in the level until the hero calls it, and belongs to the settlement from then on: it is still there tomorrow, and no longer here.</summary>
+/// <summary>Waits in the level until the hero calls it, and then joins the settlement for good.</summary>
 public sealed class WaitsToJoin : Component, IOrderedInitializable
 {
     public required UnitObject unit;
     public required string unitType;
 
-    /// <summary>What it says as long as it is here.</summary>
+    /// <summary>Shown until it joins.</summary>
     public SceneObject? offer;
 
     GameManager _gameManager = null!;
@@ -32,7 +32,7 @@ public sealed class WaitsToJoin : Component, IOrderedInitializable
         }
         if (_userData.configs.GetUnitConfig(unitType) is { } config) unit.SetStats(config);
         unit.OnSquaded += Join;
-        // He hides from enemies, for he knows no wall to run to.
+        // Enemies ignore it, because it has no wall to flee to.
         Object.Layer = CollisionLayers.Zone;
         unit.OnDie.Bind(() => offer?.SetActive(false));
     }

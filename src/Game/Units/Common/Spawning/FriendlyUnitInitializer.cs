@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Gives a unit the numbers of its type and its own record. One that stands in the scene from the start does so by
-/// itself; the others are told by whoever creates them.
+/// Gives a unit the values of its type and its own record. Units that the scene defines do this by themselves. For others, the code that creates them
+/// calls CorrectInit.
 /// </summary>
 public sealed class FriendlyUnitInitializer : Component, IOrderedInitializable
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Brings the settlement's units into the level, makes new ones and takes away whom nobody needs any more.</summary>
+/// <summary>Creates the settlement's saved units and new ones, and removes units.</summary>
 public sealed class UnitsGlobalManager : Component, IOrderedInitializable
 {
     public UnitsSpawner spawner { get; set; } = new();
@@ -28,7 +28,7 @@ public sealed class UnitsGlobalManager : Component, IOrderedInitializable
         if (start.Set.progress.curren_set_try is { } setTry) everyDayWoodcutter.trySpawnNewWoodcutter(setTry);
     }
 
-    /// <summary>For a unit that becomes another one or leaves the settlement.</summary>
+    /// <summary>Removes a unit that becomes another one or leaves the settlement.</summary>
     public void EraseUnit(UnitObject unit)
     {
         unit.BelongTo(null);

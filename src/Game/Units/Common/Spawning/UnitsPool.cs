@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The units that stand in the scene from the start: nobody may create them a second time.</summary>
+/// <summary>Units placed in the scene, which must not be created again.</summary>
 public sealed class UnitsPool
 {
     readonly List<UnitObject> _units = [];

@@ -24,7 +24,7 @@ public sealed class UnitsSpawner
                 Init(initializer, record, config);
     }
 
-    /// <summary>A new unit with a new record; none when its type can't be built.</summary>
+    /// <summary>Creates a unit with a new record. Null if its type cannot be created.</summary>
     public UnitObject? CreateAndSpawnUnit(string unitTypeID, float xPos)
     {
         if (_mapData is null || Create(unitTypeID) is not var (initializer, config)) return null;
@@ -35,7 +35,7 @@ public sealed class UnitsSpawner
         return unit;
     }
 
-    /// <summary>Gives a unit that has come about elsewhere its numbers and a record, so that it is still there tomorrow.</summary>
+    /// <summary>Gives a unit that was created elsewhere the values of its type and a record, so that it is saved.</summary>
     public void Enlist(UnitObject unit)
     {
         if (unit.Get<FriendlyUnitInitializer>() is not { } initializer || _dataAcessService.configs.GetUnitConfig(initializer.unitID) is not { } config) return;
@@ -47,7 +47,7 @@ public sealed class UnitsSpawner
     {
         if (Array.Find(unitsToSpawn, entry => entry._unitTypeID == type) is not { } kind)
         {
-            Log.Error($"There is no template for units of type \"{type}\", though the data asks for one");
+            Log.Error($"There is no template for units of type \"{type}\"");
             return null;
         }
         if (_dataAcessService.configs.GetUnitConfig(type) is not { } config)

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>To the building that makes another unit of it.</summary>
+/// <summary>Goes to the building that changes the unit's trade.</summary>
 public sealed class ClassChangeState : LastWayState
 {
     protected override void Arrive()

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Runs behind the walls of its side, until it stands in its place there or is near enough to fight.</summary>
+/// <summary>Runs behind the walls of its side until it is in its place or near enough to fight.</summary>
 public abstract class FleeState : State
 {
     public State idleState = null!;
@@ -24,7 +24,7 @@ public abstract class FleeState : State
 
     public override void RunOnExit() => recruit.Movement.UnSprint();
 
-    // Whoever comes from inside has his place before he is near the wall.
+    // A unit that comes from inside reaches its place before the wall.
     bool IsSafe() => recruit.Movement.Direction == MovementDirection.Stand || IsNear(_gameManager.LastLeftBase) || IsNear(_gameManager.LastRightBase);
 
     bool IsNear(Component line) => Vector3.Distance(recruit.Position, line.Position) <= minDistanceToShelter;

@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>What a unit's animator can play while there is nothing to do.</summary>
+/// <summary>Animations for a unit that has nothing to do.</summary>
 public interface IIdleAnimations
 {
-    /// <summary>The clip itself tells when it is enough.</summary>
+    /// <summary>The clip itself ends the animation.</summary>
     void PlayRandomIdleAnimation();
 }
 
-/// <summary>Whiles the time away once, and rests again.</summary>
+/// <summary>Plays one idle animation and returns to rest.</summary>
 public abstract class IdleAnimationState : State
 {
     public State idleState = null!;

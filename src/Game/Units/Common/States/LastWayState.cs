@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>On its way to a place from which it does not come back as it was. Whoever is called back on the way stays what he is.</summary>
+/// <summary>Walks to a place that changes the unit for good. A call on the way cancels it.</summary>
 public abstract class LastWayState : State
 {
     const float AtPlace = 0.45f;
@@ -8,7 +8,7 @@ public abstract class LastWayState : State
     public State idleState = null!;
     public UnitObject recruit = null!;
 
-    /// <summary>Reaches whoever waits at the place.</summary>
+    /// <summary>Finds the building at the place.</summary>
     public SpotRange closeSpot = null!;
 
     Job? _job;

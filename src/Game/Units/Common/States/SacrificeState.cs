@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>To the temple.</summary>
+/// <summary>Goes to the temple to be sacrificed.</summary>
 public sealed class SacrificeState : LastWayState
 {
     protected override void Arrive()

@@ -1,22 +1,22 @@
 namespace Fenholt.Units;
 
-/// <summary>The rest of a unit. It also takes a saved unit back to the group in which it stood.</summary>
+/// <summary>A unit at rest. It also returns a restored unit to its group.</summary>
 public abstract class StateIdle : State
 {
     public UnitObject recruit = null!;
 
-    /// <summary>None: nothing else can be made of it.</summary>
+    /// <summary>Null when the unit cannot learn a trade.</summary>
     public ClassChangeState? classChangeState;
 
-    /// <summary>None: it would never go there.</summary>
+    /// <summary>Null when the unit cannot be sacrificed.</summary>
     public SacrificeState? templeState;
 
-    /// <summary>None: it never gets bored.</summary>
+    /// <summary>Null when the unit has no idle animation.</summary>
     public IdleAnimationState? idleAnimState;
     public float minIdleAnimTransitionTime = 5;
     public float maxIdleAnimTransitionTime = 10;
 
-    /// <summary>How long a member of the squad looks on before it goes to fight for the hero.</summary>
+    /// <summary>Seconds at rest before a member of the squad may fight.</summary>
     public float timeToAttackInGroup = 4;
 
     double _isBoredFrom;
@@ -25,7 +25,7 @@ public abstract class StateIdle : State
     protected GameManager gameManager { get; private set; } = null!;
     protected Player player { get; private set; } = null!;
 
-    /// <summary>Accepted by a work zone, and not yet called back by the hero.</summary>
+    /// <summary>On its way to a work zone that has accepted it.</summary>
     protected bool IsFree => recruit is { WaitForOrder: true, Occupied: false };
 
     [Inject]
@@ -44,7 +44,7 @@ public abstract class StateIdle : State
         BeBoredLater();
     }
 
-    /// <summary>The way to the building or the temple that shall make something else of it, if it has been sent to one.</summary>
+    /// <summary>The state that learns a trade or goes into the temple, if the unit was sent there and has arrived.</summary>
     protected State? GoForGood(SpotRange near)
     {
         if (!IsFree || recruit.WorkZone is not { } place) return null;
@@ -52,7 +52,7 @@ public abstract class StateIdle : State
         return way is not null && near.Holds(place) ? recruit.TrySetWork(place, way, this) : null;
     }
 
-    /// <summary>Takes its place behind the wall to which it has been sent.</summary>
+    /// <summary>Joins the defence line to which the unit was sent.</summary>
     protected void HoldLine(SpotRange near)
     {
         if (!IsFree || recruit is not Defender { WorkZone: DefenceStackInteractionZone line } defender) return;
@@ -68,12 +68,12 @@ public abstract class StateIdle : State
         return fight;
     }
 
-    /// <summary>Nothing to do: it stands, and after a while it does something to pass the time.</summary>
+    /// <summary>Stays idle, with an idle animation now and then.</summary>
     protected State WhileAway()
     {
         if (idleAnimState is null || World.Time.Now < _isBoredFrom || recruit.Movement.Direction != MovementDirection.Stand) return this;
         BeBoredLater();
-        // It takes but a moment, and nobody leaves his duty for it.
+        // It lasts only a moment, so the unit stays in this state.
         return idleAnimState.RunCurrentState() ?? this;
     }
 

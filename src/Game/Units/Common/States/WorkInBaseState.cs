@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes into a building to work there, and is not seen again until enemies come or the player needs it.</summary>
+/// <summary>Works inside a building, unseen, until enemies come or the player releases it.</summary>
 public abstract class WorkInBaseState : LastWayState
 {
     GameManager _gameManager = null!;
@@ -31,7 +31,7 @@ public abstract class WorkInBaseState : LastWayState
     {
         ClearStateData();
         if (!prodBase.tryAssignRecruit(recruit, recruit.Retreat)) return;
-        // The evening may have called him to a wall on his way.
+        // At sunset it may have been called to a wall on the way.
         recruit.BelongTo(null);
         recruit.Position = recruit.Position with { X = prodBase.Position.X };
         changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, prodBase.buildingID, "workingInBase"], true);

@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>A number that several parts of a level share: recruits, acorns, grenades. It never falls below 0 by a change.</summary>
+/// <summary>A number that several parts of a level share, such as recruits, acorns or grenades. ChangeValue never lets it fall below 0.</summary>
 public class CountStoreObject
 {
     public event Action? OnValueChange;
 
     public int Count { get; protected set; }
 
-    /// <summary>Refused when less than nothing would be left.</summary>
+    /// <summary>Does nothing and returns false if the result would be negative.</summary>
     public virtual bool ChangeValue(int delta)
     {
         if (Count + delta < 0) return false;

@@ -5,7 +5,7 @@ public sealed class ExpendableStoreObject : CountStoreObject
 {
     public event Action? onUse;
 
-    /// <summary>The last use leaves -1; only then nothing more happens.</summary>
+    /// <summary>Also works at 0, which leaves -1. Below 0 it does nothing.</summary>
     public void UseExpendable()
     {
         if (Count < 0) return;

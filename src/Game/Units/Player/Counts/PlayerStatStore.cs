@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A stat that grows by levels and is changed by items.</summary>
+/// <summary>A stat that grows with levels and is modified by items.</summary>
 public sealed class PlayerStatStore
 {
     public event Action? OnValueChange;

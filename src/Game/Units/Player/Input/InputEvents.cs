@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What the player has just done, for everybody who cares. The end of a hero's scene drops all listeners.</summary>
+/// <summary>What the player has just done. The end of the hero's scene removes all listeners.</summary>
 public static class InputEvents
 {
     public static Action? OnRecruit { get; set; }
@@ -13,17 +13,17 @@ public static class InputEvents
     public static Action? OnMenuOpen { get; set; }
     public static Action? OnMenuClose { get; set; }
 
-    /// <summary>Enter, which has no other work in play, turns the page of whoever speaks.</summary>
+    /// <summary>The Enter key, which turns the pages of a dialogue.</summary>
     public static Action? OnConfirm { get; set; }
 
-    /// <summary>Heard before whatever waits around the hero, which asks <see cref="UseKey"/>.</summary>
+    /// <summary>Listeners take the use key before the objects around the hero, which <see cref="UseKey"/> serves.</summary>
     public static Action? OnUse { get; set; }
 
-    /// <summary>The use key, when the hero stands at nothing that wants it.</summary>
+    /// <summary>The use key, when no object near the hero needs it.</summary>
     public static Action? OnSpareUse { get; set; }
     public static Action? OnStartHold { get; set; }
 
-    /// <summary>What the panel at the lower edge of the screen offers.</summary>
+    /// <summary>Triggers what the panel at the lower edge of the screen offers.</summary>
     public static Action? OnPanelAction { get; set; }
     public static Action? OnButton1 { get; set; }
     public static Action? OnButton2 { get; set; }

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets the hero be heard when he calls and when he gives an order.</summary>
+/// <summary>Shows and plays the hero's shout when he calls or gives an order.</summary>
 public sealed class InputEventsSubscriber : Component
 {
     public required Instantiator shoutInstantiator;

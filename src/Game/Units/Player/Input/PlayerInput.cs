@@ -1,16 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>What the player is busy with, and which keys it wants.</summary>
+/// <summary>An input state that reads keys itself.</summary>
 public interface IHearsKeys
 {
-    /// <summary>Called once a frame. No press is told to two of them.</summary>
+    /// <summary>Called once a frame, for the current state only, so that no press is handled twice.</summary>
     void Hear(PlayerControls keys);
 }
 
-/// <summary>
-/// Reads the keys for whatever the player is busy with. In play they sprint, use, throw, open the windows of menu and
-/// inventory, and answer whoever speaks.
-/// </summary>
+/// <summary>Reads the keys for the current input state. In play they sprint, use, throw grenades, open menu and inventory, and answer dialogues.</summary>
 public sealed class PlayerInput : Component
 {
     const float LongPress = 0.5f;
@@ -36,15 +33,15 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
-    /// <summary>The keys belong to a lesson that shows, and no window opens.</summary>
+    /// <summary>Whether a lesson is shown, which takes the keys. No window opens meanwhile.</summary>
     public bool IsTaught => lesson is { ActiveInHierarchy: true };
 
-    /// <summary>Not while he drives a stake in, or is on his way through a door.</summary>
+    /// <summary>False while he drives a stake in, or goes through a door.</summary>
     bool HasFreeHands => playerMovement.Enabled;
 
     bool IsInPlay => stateManager.CurrentState == gameplayState && !World.Time.IsPaused;
 
-    /// <summary>He has no time to read. Below the ground there is always somebody, and only a vampire at his feet cannot wait.</summary>
+    /// <summary>Whether the hero has no time to read. Below ground enemies are always near, so only a vampire that lies at his feet counts there.</summary>
     bool IsAttacked => gameplayState._player is { InDungeon: false, EnemiesNear: true } ||
         Object.Scene!.FindAll<Vampire>().Exists(static vampire => vampire.InteractionZone.DeadVampireInteractable.IsOffered);
 
@@ -68,7 +65,7 @@ public sealed class PlayerInput : Component
         if (IsInPlay) gameplayState.GiveOrder();
     }
 
-    /// <returns>False: nobody goes there.</returns>
+    /// <returns>False if no member of the squad can work there.</returns>
     public bool SendTo(InteractionZone place)
     {
         if (!IsInPlay || !gameplayState.recruitmentSystem.SendTo(place)) return false;
@@ -76,7 +73,7 @@ public sealed class PlayerInput : Component
         return true;
     }
 
-    /// <summary>Whatever the player was doing, he is away now.</summary>
+    /// <summary>Opens the pause menu from any state, also during a lesson.</summary>
     public void Pause() => stateManager.SwitchState(menuState);
 
     protected override void OnCreated() => Object.Scene!.Ended += InputEvents.Reset;
@@ -86,7 +83,7 @@ public sealed class PlayerInput : Component
         _isUsed = _controls.Use.Pressed | UseKey.TakeClick();
         var state = stateManager.CurrentState;
         if (state != gameplayState) StopSprint();
-        // The key that has closed a window shall not open the next one.
+        // The key that has closed a window must not open the next one.
         if (state == _heard)
         {
             if (state == gameplayState) ReadKeys();
@@ -98,7 +95,7 @@ public sealed class PlayerInput : Component
 
     void ReadKeys()
     {
-        // Who speaks to the player may stop the game and still has to be answered.
+        // A dialogue may pause the game, and still has to be answered.
         if (_controls.SlideLeft.Pressed) InputEvents.OnSlideLeft?.Invoke();
         if (_controls.SlideRight.Pressed) InputEvents.OnSlideRight?.Invoke();
         if (World.Time.IsPaused)

@@ -1,18 +1,18 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// The use key does one thing at a time. What the player is reading hears it alone; else, of all that waits for it around
-/// the hero, only the nearest hears it and shows it.
+/// Lets the use key do one thing at a time. An open page takes it first. Otherwise only the object nearest to the hero shows the key and gets the
+/// press.
 /// </summary>
 public static class UseKey
 {
-    /// <summary>Real seconds after a page has come or gone, in which a press was meant for what was there before.</summary>
+    /// <summary>Real seconds after a page has opened or closed in which presses are ignored, because they were meant for what was there before.</summary>
     public const double Rest = 1;
 
-    /// <summary>Whoever goes on pressing has not seen that the page is gone, and gets so many more.</summary>
+    /// <summary>A press during that time extends it to at least this many seconds, because the player has not noticed yet that the page is gone.</summary>
     const double Flurry = 0.5;
 
-    /// <summary>Nor is he sent away, where the same key leads out. There it rests so much longer.</summary>
+    /// <summary>Additional seconds before the key leads out through a door, so that such a press does not send the hero away.</summary>
     const double AtWayOut = 2;
 
     static readonly List<(Component Place, Action Use)> s_waiting = [];
@@ -21,14 +21,14 @@ public static class UseKey
     static Pause? s_rest, s_restOfSpareUse;
     static bool s_isClicked;
 
-    /// <summary>A page has it, or had it until now.</summary>
+    /// <summary>Whether a page is open, or was until a moment ago.</summary>
     public static bool IsTaken => s_pages.Count > 0 || IsResting;
 
     static bool IsResting => s_rest is { IsOver: false };
 
     static bool IsWindowOpen => s_pages is [.., { IsWindow: true }];
 
-    /// <summary>Something to read. News and talk that nobody asked for leave the key to the game.</summary>
+    /// <summary>Gives the key to a page. News and talk that the player has not asked for leave it to the game.</summary>
     /// <param name="isWindow">The page covers the game, so the key turns it even during an attack.</param>
     public static void Open(Component page, Action turn, bool isWindow = false)
     {
@@ -36,7 +36,7 @@ public static class UseKey
         s_rest = Pause.Of(page);
     }
 
-    /// <summary>Whoever turns the last page by another key or by the pointer does not go on pressing this one.</summary>
+    /// <summary>Releases the key. Presses are ignored for a moment, unless Enter or the pointer has closed the page.</summary>
     public static void Close(Component page)
     {
         if (s_pages.RemoveAll(open => open.Page == page) == 0) return;
@@ -44,7 +44,7 @@ public static class UseKey
         s_rest = input.IsPressed(Key.Enter) || input.IsReleased(Key.MouseLeft) ? null : Pause.Of(page);
     }
 
-    /// <param name="place">Its position tells how near it is.</param>
+    /// <param name="place">Its distance from the hero decides which action the key triggers.</param>
     public static void Offer(Component place, Action use)
     {
         Withdraw(use);
@@ -53,13 +53,13 @@ public static class UseKey
 
     public static void Withdraw(Action use) => s_waiting.RemoveAll(waiting => waiting.Use == use);
 
-    /// <returns>None where nothing waits.</returns>
+    /// <returns>Null if no object needs the key.</returns>
     public static Action? Nearest(float x) => FindNearest(x).Use;
 
-    /// <summary>To another place.</summary>
+    /// <summary>Whether the nearest object is a door.</summary>
     public static bool LeadsAway(float x) => FindNearest(x).Place is Door;
 
-    /// <summary>By the pointer, on the key's picture: whoever listens to the keys hears a press in this frame.</summary>
+    /// <summary>Called when the key's picture is clicked, which counts as a press in this frame.</summary>
     public static void Click() => s_isClicked = true;
 
     public static bool TakeClick()
@@ -69,7 +69,7 @@ public static class UseKey
         return isClicked;
     }
 
-    /// <param name="isAttacked">Who fights for his life is not reading.</param>
+    /// <param name="isAttacked">Whether the hero is under attack. Only a page that covers the game keeps the key then.</param>
     public static void Press(float heroX, bool isAttacked = false)
     {
         if ((!isAttacked || IsWindowOpen) && (TurnPage() || LeadsOutTooSoon(heroX))) return;
@@ -79,11 +79,11 @@ public static class UseKey
             s_restOfSpareUse = Pause.Of(place);
             use();
         }
-        // Whoever has just taken the last thing here, and presses once more, meant another one.
+        // A second press right after the last object was used was meant for another object here.
         else if (s_restOfSpareUse is not { IsOver: false }) InputEvents.OnSpareUse?.Invoke();
     }
 
-    /// <returns>False: there is nothing to read, and the key is free.</returns>
+    /// <returns>False if there is nothing to read and the key is free.</returns>
     public static bool TurnPage()
     {
         if (IsResting)

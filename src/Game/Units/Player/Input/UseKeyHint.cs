@@ -1,19 +1,19 @@
 namespace Fenholt.Units;
 
-/// <summary>The picture of the use key over something that waits for it. Only the nearest one shows, and a click on it is a press of the key.</summary>
+/// <summary>The picture of the use key above an object. Only the nearest one is shown, and a click on it counts as a press.</summary>
 public sealed class UseKeyHint : Component, IPointerEnter, IPointerExit, IPointerClick
 {
     public required Canvas canvas;
     public required Image cap;
     public Color underPointer = Color.White;
 
-    /// <summary>For what the key does only where nothing else waits for it.</summary>
+    /// <summary>For an action that the key triggers only if no other object needs it.</summary>
     public bool isSpare;
 
     protected override void OnEnabled()
     {
         UseKey.Add(this);
-        // Below a wall that faces left, the letter still reads from left to right.
+        // Mirrored back below a wall that faces left, so that the letter stays readable.
         if (Transform.Scale.X < 0) Transform.LocalScale *= new Vector3(-1, 1, 1);
     }
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Keeps an eye open for the first monster, and for a vampire that lies at the hero's feet.</summary>
+/// <summary>Notices the first monster, and vampires that lie at the hero's feet.</summary>
 public sealed class PlayerDefaultState : State
 {
     public required PlayerSeeMonsterState seeMonsterState;

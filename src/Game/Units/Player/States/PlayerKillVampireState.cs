@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Drives the stake in; the hero can do nothing else meanwhile.</summary>
+/// <summary>Drives the stake into a vampire. The hero can do nothing else meanwhile.</summary>
 public sealed class PlayerKillVampireState : State
 {
     const float _TIME_TO_KILL_VAMPIRE = 5;
@@ -15,7 +15,7 @@ public sealed class PlayerKillVampireState : State
 
     public override void RunOnStart()
     {
-        // Somebody else may have been quicker.
+        // Another unit may have finished the vampire first.
         if (KillVampireInteractionZone.Nearest(_spotRange, Position) is not { } zone) return;
         zone.Enabled = false;
         zone.vampireAnimator.DieOfPlayer();

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The first monster of a level still frightens the hero.</summary>
+/// <summary>The first monster of each level frightens the hero.</summary>
 public sealed class PlayerSeeMonsterState : State
 {
     public PlayerDefaultState defaultState = null!;

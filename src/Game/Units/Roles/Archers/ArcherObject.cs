@@ -14,7 +14,7 @@ public sealed class ArcherObject : Defender, IKnockable
         if (post.CanEquipRecruits) post.Equip(this, Bow);
     }
 
-    /// <summary>One without arms of its own.</summary>
+    /// <summary>Placed on a post, where the building provides the weapon.</summary>
     public void DefenceStructure(Base structure)
     {
         if (structure.CanEquipRecruits) structure.Equip(this);

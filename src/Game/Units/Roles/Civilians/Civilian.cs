@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>A villager. He never fights: he works where he is sent, learns a trade, or runs.</summary>
+/// <summary>A villager. He never fights: he works where he is sent, learns a trade, or flees.</summary>
 public sealed class Civilian : UnitObject
 {
     public required CivilianAnimationController anim;
 
-    /// <summary>For him the safest place is the town hall.</summary>
+    /// <summary>Villagers flee to the town hall instead of a wall.</summary>
     public override void DefenceWalls()
     {
         SetDestination(gameManager.TownHallDefLine.Transform);
@@ -15,7 +15,7 @@ public sealed class Civilian : UnitObject
 
     public override void Sit() => anim.Sit();
 
-    // Not before he is there: on his way the fire would call him back.
+    // Only on arrival, or the bonfire would call him back on the way.
     void LeaveSeat()
     {
         if (OnBonfire) BelongTo(null);

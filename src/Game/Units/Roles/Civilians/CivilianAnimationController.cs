@@ -4,7 +4,7 @@ public sealed class CivilianAnimationController : NonCombatAnimationController, 
 {
     const int IdleVariations = 2;
 
-    /// <summary>He has just come, and greets whoever may pay him.</summary>
+    /// <summary>Greets the hero on arrival.</summary>
     public void Spawn() => anim.SetTrigger("Spawn");
 
     public void PlayRandomIdleAnimation() => anim.SetInt("IdleNumber", World.Random.Range(0, IdleVariations));

@@ -6,7 +6,7 @@ public sealed class CivilianIdleState : NonCombatIdleState
 
     public override State? RunCurrentState()
     {
-        // He goes to the wall at the word, but he holds none and would wait there for good.
+        // Villagers do not defend walls, so the order would never end.
         if (IsFree && recruit.OrderedToStay) recruit.ClearWorkZone();
         return IsFree && recruit.WorkZone is WorkInBaseInteractionZone door && closeSpot.Holds(door)
             ? TrySetWork(door, workState, this)

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Behind the walls there is no need to run any more.</summary>
+/// <summary>Flees until the unit is behind the walls.</summary>
 public abstract class NonCombatFleeState : FleeState;
 
 public sealed class CivilianFleeState : NonCombatFleeState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes where it is sent, takes a few steps now and then, and runs home when enemies find it before the walls.</summary>
+/// <summary>Goes where it is sent, walks a few steps now and then, and flees when it sees enemies outside the walls.</summary>
 public abstract class NonCombatIdleState : StateIdle
 {
     const float OutsideWalls = 3;
@@ -8,13 +8,13 @@ public abstract class NonCombatIdleState : StateIdle
 
     public State fleeState = null!;
 
-    /// <summary>A few steps, by day.</summary>
+    /// <summary>A short walk, only by day.</summary>
     public State strollState = null!;
 
-    /// <summary>As far as it sees enemies.</summary>
+    /// <summary>Finds enemies in sight.</summary>
     public required SpotRange spot;
 
-    /// <summary>Reaches the places where units work.</summary>
+    /// <summary>Finds work zones.</summary>
     public required SpotRange closeSpot;
 
     DayNightCycle _dayCycle = null!;

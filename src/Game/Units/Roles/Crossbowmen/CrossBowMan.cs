@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Shoots slowly and hard.</summary>
+/// <summary>Shoots slowly, but with high damage.</summary>
 public sealed class CrossBowMan : Defender
 {
     public DeathBeahaviour[] deathVariants = [];

@@ -4,6 +4,6 @@ public class CrossBowManAnimationControllerNew : RecruitRangedAnimationControlle
 {
     public void Aim(bool value) => anim.SetBool("Aim", value);
 
-    /// <summary>How much a blow shakes him.</summary>
+    /// <summary>Sets how strongly a hit shakes him.</summary>
     public void SetStandingWeigth(float weight) => anim.SetLayerWeight(anim.LayerIndex("Hurt"), weight);
 }

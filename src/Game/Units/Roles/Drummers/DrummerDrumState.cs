@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Drums as long as anybody hears it. Every beat does them good.</summary>
+/// <summary>Drums while units are in range. Every beat heals them.</summary>
 public sealed class DrummerDrumState : State
 {
     public required DrummerAnimationController animController;
     public DrummerIdleState idleState = null!;
     public required SpotRange greatSpot;
 
-    /// <summary>Health for each beat.</summary>
+    /// <summary>The health that each beat gives.</summary>
     public float healthBuff;
 
     readonly List<IDrumBuffable> _unitsInVicinity = [];

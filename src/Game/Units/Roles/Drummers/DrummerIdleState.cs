@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Waits for somebody to drum for.</summary>
+/// <summary>Waits for units in range.</summary>
 public sealed class DrummerIdleState : State
 {
     public required DrummerDrumState _drumStateState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Stands in one place for good and drums for the hero.</summary>
+/// <summary>Drums for the hero and never leaves its place.</summary>
 public sealed class DrummerObject : UnitObject
 {
     const float LowestPitch = 0.6f;
@@ -9,11 +9,11 @@ public sealed class DrummerObject : UnitObject
     public required AudioSource drumHitSound;
     public required AudioPool drumHits;
 
-    /// <summary>The wave that goes out from the drum, and what jumps off it.</summary>
+    /// <summary>Effects of each beat: a wave that spreads from the drum, and particles that jump off it.</summary>
     public required ParticleSystem drumSoundWave;
     public required ParticleSystem drumHitVFX;
 
-    /// <summary>Nobody takes along who already belongs to somebody.</summary>
+    /// <summary>The drummer never joins the squad.</summary>
     public override bool Occupied => true;
 
     protected override void OnEnabled()

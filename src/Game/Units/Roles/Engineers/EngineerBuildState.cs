@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Builds, and every few seconds goes to see how the other end of the site gets on.</summary>
+/// <summary>Builds, and walks to another part of the site every few seconds.</summary>
 public sealed class EngineerBuildState : BuildState
 {
     const float ShortestWay = 1;
 
     public required EngineerAnimationController anim;
 
-    /// <summary>The seconds at one place.</summary>
+    /// <summary>The shortest and the longest time at one place, in seconds.</summary>
     public Vector2 minMaxTimeToWalk = new(4, 8);
 
     double _staysUntil;
@@ -46,7 +46,7 @@ public sealed class EngineerBuildState : BuildState
     {
         _walks = true;
         Hammer(false);
-        // To the farther end of it, if the near one is close.
+        // If the new place is too near, take the one opposite.
         var x = World.Random.Range(ground.MinX, ground.MaxX);
         if (MathF.Abs(x - recruit.Position.X) < ShortestWay) x = ground.MinX + ground.MaxX - x;
         recruit.SetDestination(recruit.Position with { X = x });

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Three good blows open any door.</summary>
+/// <summary>Breaks open the door of a crypt.</summary>
 public sealed class EngineerCryptDoorBreakState : WorkState
 {
     public required EngineerAnimationController anim;
 
-    /// <summary>Reaches the door.</summary>
+    /// <summary>Finds the crypt.</summary>
     public SpotRange spot = null!;
     public AudioManager audioManager = null!;
     public required AudioPool doorhitsfx;
@@ -42,7 +42,7 @@ public sealed class EngineerCryptDoorBreakState : WorkState
         base.Stop();
     }
 
-    /// <summary>Called by each blow of the clip.</summary>
+    /// <summary>Called by the clip at each blow.</summary>
     public void Hit()
     {
         _hits--;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Takes up the work to which it has been sent.</summary>
+/// <summary>Starts the work to which the engineer has been sent.</summary>
 public sealed class EngineerIdleState : MeleeIdleState
 {
     public required EngineerBuildState buildState;

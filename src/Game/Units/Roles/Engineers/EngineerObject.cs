@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Builds, and breaks doors open. It comes to the walls when it is sent there, and not by itself.</summary>
+/// <summary>Builds, and breaks doors open. It comes to the walls only when it is sent there.</summary>
 public sealed class EngineerObject : WorkerUnit
 {
     public required EngineerAnimationController _animationController;

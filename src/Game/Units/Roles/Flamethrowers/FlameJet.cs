@@ -2,7 +2,7 @@ namespace Fenholt.Units;
 
 /// <summary>
 /// The flame: what is seen and heard of it, and the bursts that set things on fire. With little oil it only
-/// coughs, and burns nobody.
+/// splutters and burns nothing.
 /// </summary>
 public sealed class FlameJet : Component
 {
@@ -12,7 +12,6 @@ public sealed class FlameJet : Component
     public required ParticleSystem fireParticles;
     public required ParticleSystem lowFuelParticles;
 
-    /// <summary>The light of the flame.</summary>
     public required SceneObject fireLight;
     public required AudioManagerPyro pyroAudio;
     public required AudioSource flamethrowerLoopSource;
@@ -38,7 +37,7 @@ public sealed class FlameJet : Component
         if (_fuelContainer.CurrentFuel > LeastFuel) Flow();
     }
 
-    /// <summary>Called in every frame with somebody in reach.</summary>
+    /// <summary>Called in every frame with an enemy in reach.</summary>
     public void Burn()
     {
         if (_fuelContainer.CurrentFuel <= LeastFuel) Cough();

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns whoever comes near the hero, as long as he does not go away.</summary>
+/// <summary>Burns enemies near the hero, until he is too far away.</summary>
 public sealed class FlamethrowerAttackInGroupState : FlamethrowerState
 {
     public required FlameJet jet;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns whoever comes to the wall.</summary>
+/// <summary>Burns enemies at the wall.</summary>
 public sealed class FlamethrowerAttackState : FlamethrowerState
 {
     public required FlameJet jet;

@@ -1,9 +1,9 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns a field of poisonous flowers away, from its edge inwards.</summary>
+/// <summary>Burns down a field of poisonous flowers, from its edge inwards.</summary>
 public sealed class FlamethrowerFieldState : WorkState
 {
-    /// <summary>Beyond the reach of the flowers, and within that of the flame.</summary>
+    /// <summary>Out of reach of the flowers, but close enough for the flame.</summary>
     const float Distance = 2.2f, Reach = 2.8f;
 
     public required FlameJet jet;
@@ -34,7 +34,7 @@ public sealed class FlamethrowerFieldState : WorkState
         else if (Stands)
         {
             recruit.Movement.RotateTowards(nearest.Position);
-            // What burns already needs nobody any more.
+            // Burning flowers need no more fire.
             Burn(Array.Exists(flowers, flower => !flower.IsBurning && MathF.Abs(flower.Position.X - recruit.Position.X) < Reach));
             if (_burns) jet.Burn();
         }

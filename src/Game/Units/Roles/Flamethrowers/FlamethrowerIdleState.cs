@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Looks for something to burn; without oil, for a place to fill the tank.</summary>
+/// <summary>Looks for enemies to burn, or for a refill when the tank is empty.</summary>
 public sealed class FlamethrowerIdleState : StateIdle
 {
     public required State _spotState;
@@ -11,11 +11,11 @@ public sealed class FlamethrowerIdleState : StateIdle
     public required FlamethrowerObject pyro;
     public required Flamethrower_FuelContainer _fuelContainer;
 
-    /// <summary>As far as the flame goes.</summary>
+    /// <summary>Finds targets within reach of the flame.</summary>
     public required LightWeightSpotRange spot;
     public required LightWeightSpotRange _sightSpot;
 
-    /// <summary>Reaches the places to which it is sent.</summary>
+    /// <summary>Finds work zones.</summary>
     public required LightWeightSpotRange closeSpot;
 
     public override State? RunCurrentState()

@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Burns whatever comes near, as long as there is oil in the tank.</summary>
+/// <summary>Burns enemies that come near while there is oil in the tank.</summary>
 public sealed class FlamethrowerObject : Defender
 {
     public required FlamethrowerAnimationController _animationController;
 
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
-    /// <summary>Behind the others while there is nothing in its tank, and nobody fills it.</summary>
+    /// <summary>At the back while the tank is empty and not being refilled.</summary>
     public override StackingPosition? FrontPlace => _fuelContainer is { Empty: true, Reloading: false } ? null : StackingPosition.Back;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;
@@ -21,7 +21,7 @@ public sealed class FlamethrowerObject : Defender
     public override void SetStats(UnitDataAccessor statsData)
     {
         base.SetStats(statsData);
-        // The flame goes one way.
+        // The flame only reaches forwards.
         var (box, reach) = (AttackType!.attackBox!, statsData.combat_params.range / 2);
         box.Center = box.Center with { X = reach };
         box.Size = box.Size with { X = reach };

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Behind a wall there is oil. In the squad, it waits for the hero to bring some.</summary>
+/// <summary>Refills the tank behind a wall. In the squad it waits for a refill from the hero.</summary>
 public sealed class FlamethrowerOutOfFuelState : FlamethrowerState
 {
     public required FlamethrowerAnimationController animator;
 
-    /// <summary>Reaches the line at which it fills its tank.</summary>
+    /// <summary>Finds the line at which it refills.</summary>
     public required LightWeightSpotRange _spot;
 
     bool _isInSquad;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes ahead of the hero until the flame can reach somebody.</summary>
+/// <summary>Goes ahead of the hero until an enemy is in reach of the flame.</summary>
 public sealed class FlamethrowerSightInGroupState : FlamethrowerState
 {
     public required State _attackInGroupState;

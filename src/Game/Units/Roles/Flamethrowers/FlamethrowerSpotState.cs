@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Steps up to the wall and waits there for somebody to come near enough.</summary>
+/// <summary>Steps up to the wall and waits until an enemy is in reach.</summary>
 public sealed class FlamethrowerSpotState : FlamethrowerState
 {
     public required State attackState;

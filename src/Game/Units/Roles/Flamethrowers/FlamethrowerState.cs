@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>What a flamethrower does while it does not rest.</summary>
+/// <summary>What a flamethrower does while it is not idle.</summary>
 public abstract class FlamethrowerState : FightState
 {
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
-    /// <summary>As far as the flame goes.</summary>
+    /// <summary>Finds targets within reach of the flame.</summary>
     public LightWeightSpotRange spot = null!;
     public LightWeightSpotRange _sightSpot = null!;
 
@@ -13,10 +13,10 @@ public abstract class FlamethrowerState : FightState
 
     protected FlamethrowerObject pyro => (FlamethrowerObject)recruit;
 
-    /// <summary>The wall before it has fallen.</summary>
+    /// <summary>The wall in front of it has fallen.</summary>
     protected bool HasLostLine => pyro.Stacking is { } line && (!line.defenceLineIsAlive || line.Position != _line);
 
-    /// <summary>Stands still before whoever burns there.</summary>
+    /// <summary>Stops and turns to the target.</summary>
     protected void Face(IBurnable target)
     {
         pyro.ClearDestination();
@@ -26,7 +26,7 @@ public abstract class FlamethrowerState : FightState
 
     protected void RememberLine() => _line = pyro.Stacking?.Position;
 
-    /// <summary>Back to its place behind the wall, when nobody is left to burn.</summary>
+    /// <summary>Returns to its place behind the wall when no target is left.</summary>
     protected void HoldLine()
     {
         if (!_sightSpot.Contains<IBurnable>()) pyro.DefenceWalls();

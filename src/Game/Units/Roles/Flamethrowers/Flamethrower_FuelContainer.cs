@@ -12,10 +12,10 @@ public sealed class Flamethrower_FuelContainer : Component
     public required UnitObject _pyro;
     public AudioManager? _audioMag;
 
-    /// <summary>Heard when another quarter is gone.</summary>
+    /// <summary>Played whenever another quarter of the fuel is used up.</summary>
     public AudioPool? _segmentClip;
 
-    /// <summary>Its width is the fuel that is left.</summary>
+    /// <summary>Its width shows how much fuel is left.</summary>
     public required Transform _spriteMaskParent;
 
     public int CurrentFuel { get; private set; }

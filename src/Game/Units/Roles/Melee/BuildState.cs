@@ -1,16 +1,16 @@
 namespace Fenholt.Units;
 
-/// <summary>Builds as long as the site needs hands, and goes on with it on the next day.</summary>
+/// <summary>Builds until the site is finished, also after the day was left.</summary>
 public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
     bool _isDone;
     GameManager _gameManager = null!;
 
-    /// <summary>None while it is on its way there.</summary>
+    /// <summary>Null until the builder has arrived.</summary>
     protected IBuildZone? Site { get; private set; }
 
-    /// <summary>Under which the trade's messages are known.</summary>
+    /// <summary>Prefix of the log messages.</summary>
     protected abstract string LogName { get; }
 
     [Inject]
@@ -21,7 +21,7 @@ public abstract class BuildState : HammerState
         if (arguments is null) return;
         if (arguments is not [_, string buildingID, ..]) Log.Error($"{LogName} init failed. Not enough arguments");
         else if (_gameManager.structures.Find(buildingID) is not { } building) Log.Error($"{LogName} init failed. buildingToConstruct is not found");
-        // At once, so that the hours count that he was away.
+        // Attached at once, so that the work also counts if the rest of the day is skipped.
         else if ((_build = building.upgradesModule.buildZone)?.tryAttachWorker(End, (WorkerUnit)recruit) == true) Site = _build;
     }
 
@@ -48,7 +48,7 @@ public abstract class BuildState : HammerState
         return this;
     }
 
-    /// <summary>The end of the scene is not the end of the work: whoever comes back finds him at it.</summary>
+    /// <summary>The saved work is cleared only here, not in Stop: the end of a scene must not end the work.</summary>
     public override void RunOnExit()
     {
         base.RunOnExit();

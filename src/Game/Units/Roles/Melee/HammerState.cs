@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Work with the hammer, which does something at every blow.</summary>
+/// <summary>Work with a hammer. The animation reports each blow.</summary>
 public abstract class HammerState : WorkState
 {
     const string HammerHit = "HammerHit";

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Works off a heap part by part, until it is gone or an enemy comes.</summary>
+/// <summary>Works on a heap part by part until it is gone or an enemy comes.</summary>
 public abstract class HeapState : WorkState
 {
     public SpotRange _greatSpot = null!;
@@ -8,13 +8,13 @@ public abstract class HeapState : WorkState
     FarmResources? _heap;
     double _worksFrom;
 
-    /// <summary>The part on which it works.</summary>
+    /// <summary>The part of the heap on which the unit works.</summary>
     protected GatherRes? GatherResource { get; private set; }
 
-    /// <summary>Between the arrival at a part and the work on it.</summary>
+    /// <summary>The least seconds between the end of one part and the work on the next.</summary>
     protected virtual float RestTime => 0.2f;
 
-    /// <summary>Where it stands beside a part.</summary>
+    /// <summary>How far it stands from the part on which it works.</summary>
     protected virtual float Distance => 0;
 
     public override void RunOnStart()
@@ -34,10 +34,10 @@ public abstract class HeapState : WorkState
         return this;
     }
 
-    /// <summary>Stays where others still work: one of them may leave.</summary>
+    /// <summary>Waits at a heap where all parts are taken, in case one becomes free.</summary>
     protected virtual bool WaitsForPart => false;
 
-    /// <summary>Called in every frame with a part in reach.</summary>
+    /// <summary>Called every frame while a part is in reach.</summary>
     protected abstract void Work(GatherRes part);
     protected abstract void Rest();
 

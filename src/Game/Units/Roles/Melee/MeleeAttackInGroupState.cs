@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Fights near the hero and comes back to the squad when it is over or he goes away.</summary>
+/// <summary>Fights near the hero. Rejoins the squad after the fight or when the hero is too far away.</summary>
 public class MeleeAttackInGroupState : MeleeState
 {
     public override State? RunCurrentState()

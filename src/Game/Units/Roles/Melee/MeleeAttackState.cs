@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Strikes for a while; the blows themselves fall where the clip says.</summary>
+/// <summary>Strikes for a while. The animation deals the blows.</summary>
 public class MeleeAttackState : MeleeState
 {
     public State fleeState = null!;

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// What a unit with a hand weapon does next, when its trade offers nothing: it holds a line to which it was sent,
-/// leaves the squad to fight for it, seeks its enemies behind the walls or runs there.
+/// The next step of a melee unit without work: it joins the line to which it was sent,
+/// leaves the squad to fight, fights behind the wall or flees there.
 /// </summary>
 public abstract class MeleeIdleState : StateIdle
 {
@@ -13,10 +13,10 @@ public abstract class MeleeIdleState : StateIdle
     public MeleeAttackInGroupState attackInGroupState = null!;
     public State fleeState = null!;
 
-    /// <summary>Reaches the places where units work.</summary>
+    /// <summary>Finds work zones.</summary>
     public SpotRange spot = null!;
 
-    /// <summary>Reaches enemies and walls.</summary>
+    /// <summary>Finds enemies and defence lines.</summary>
     public SpotRange greatSpot = null!;
 
     [Inject(Optional = true)] DayNightCycle? _cycle = null;
@@ -42,7 +42,7 @@ public abstract class MeleeIdleState : StateIdle
 
     protected virtual State RunHome()
     {
-        // By day somebody has sent it out there, and would look for it in vain. Whoever still has work to go to turns up there.
+        // By day the player has sent it out and should know that it left. A pig with work returns to it by itself.
         if (_cycle is { IsDark: false } && recruit is { stateData: not null, DefendingWalls: false, HasWorkZone: false })
             Aside.Say(this, Phrase.Of("hero.pigs-run-home"));
         return fleeState;

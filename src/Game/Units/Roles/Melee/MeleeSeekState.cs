@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Waits behind the front of its line for an enemy to come within reach.</summary>
+/// <summary>Waits near the front of its line until an enemy is in reach.</summary>
 public class MeleeSeekState : MeleeState
 {
     const float StepUpInterval = 1;

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>What a unit with a hand weapon does while it does not rest.</summary>
+/// <summary>What a unit with a hand weapon does while it is not idle.</summary>
 public abstract class MeleeState : FightState
 {
     public MeleeAnimationController animController = null!;
 
-    /// <summary>As far as its weapon goes.</summary>
+    /// <summary>Finds enemies within reach of the weapon.</summary>
     public SpotRange attackSpotRange = null!;
     public SpotRange sightSpotRange = null!;
 
@@ -13,14 +13,14 @@ public abstract class MeleeState : FightState
     Action? _retreat;
     bool _needRetreat;
 
-    /// <summary>Runs at its next step.</summary>
+    /// <summary>Flees at the next step.</summary>
     public void Retreat()
     {
         StopWatchingLine();
         _needRetreat = true;
     }
 
-    /// <summary>When its line moves to another wall, it has to run there.</summary>
+    /// <summary>Flees when the defence line moves to another building.</summary>
     protected void WatchLine()
     {
         _watchedStacking = recruit.Stacking;
@@ -33,7 +33,7 @@ public abstract class MeleeState : FightState
         _watchedStacking = null;
     }
 
-    /// <summary>Whether it has to run; asked once, it is forgotten.</summary>
+    /// <summary>Returns whether the unit has to flee, and resets it.</summary>
     protected bool TakeRetreat()
     {
         var needsRetreat = _needRetreat;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets a blow end before the unit goes back to the hero.</summary>
+/// <summary>Waits for the end of a blow before the unit rejoins the squad.</summary>
 public abstract class MeleeWaitAfterAttackState : FightState
 {
     public required MeleeAnimationController animController;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Work at a place of its own. Whatever ends it, also death, leaves the place to others.</summary>
+/// <summary>Work at a place of its own. The place becomes free when the work ends, also by death.</summary>
 public abstract class WorkState : State
 {
     public State idleState = null!;
@@ -33,7 +33,7 @@ public abstract class WorkState : State
         recruit.DefaultVisibility();
     }
 
-    // The machine of the dead stands still and never leaves this state by itself.
+    // The state machine of a dead unit stops and never exits this state.
     void LeaveInDeath(UnitObject unit) => Leave();
 
     void Leave()

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Fights with the staff, and knows the words after which a vampire stays down.</summary>
+/// <summary>Fights with a staff, and can kill vampires that lie on the ground.</summary>
 public sealed class Monk : Defender
 {
     public required MonkAnimationController anim;

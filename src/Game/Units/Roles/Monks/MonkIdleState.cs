@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes to the vampire to which it has been sent.</summary>
+/// <summary>Goes to the vampire to which the monk has been sent.</summary>
 public sealed class MonkIdleState : MeleeIdleState
 {
     public required MonkKillState killState;

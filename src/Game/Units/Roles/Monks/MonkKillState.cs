@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Drives a lying vampire out of this world. Nobody can disturb it meanwhile.</summary>
+/// <summary>Kills a vampire that lies on the ground. Enemies cannot interrupt the monk.</summary>
 public sealed class MonkKillState : WorkState
 {
     const float TimeToKill = 5.25f;
@@ -24,7 +24,7 @@ public sealed class MonkKillState : WorkState
     {
         if (_killsUntil > 0) return World.Time.Now < _killsUntil ? this : idleState;
         if (!Stands) return this;
-        // Somebody else may have been quicker, or the vampire.
+        // The vampire may be dead or awake by now.
         if (_killZone is not { IsActiveAndEnabled: true }) return idleState;
         _killZone.Enabled = false;
         _killZone.Vampire.SetVampireState(VampireState.Dead);

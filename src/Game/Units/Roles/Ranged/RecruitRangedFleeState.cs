@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Runs back behind the walls.</summary>
+/// <summary>Flees behind the walls.</summary>
 public class RecruitRangedFleeState : State
 {
     public State idleState = null!;
     public UnitObject recruit = null!;
     public RecruitRangedAnimationController animController = null!;
 
-    /// <summary>Here a line counts as reached.</summary>
+    /// <summary>Finds lines that count as reached.</summary>
     public LightWeightSpotRange _localSpot = null!;
 
     GameManager _gameManager = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Climbs onto a post, joins a line or chooses a target; in quiet hours it takes a few steps now and then.</summary>
+/// <summary>Climbs onto a post, joins a line or chooses a target. Takes a short walk now and then in peace.</summary>
 public abstract class RecruitRangedIdleState : StateIdle
 {
     const int ShortestPause = 8;
@@ -12,15 +12,15 @@ public abstract class RecruitRangedIdleState : StateIdle
     public State strandState = null!;
     public StateManager stateManager = null!;
 
-    /// <summary>As far as it sees enemies.</summary>
+    /// <summary>Finds enemies in sight.</summary>
     public LightWeightSpotRange spot = null!;
 
-    /// <summary>Reaches posts and lines.</summary>
+    /// <summary>Finds posts and lines in reach.</summary>
     public LightWeightSpotRange closeSpot = null!;
     public RangedAttack ranged = null!;
     public RecruitRangedAnimationController animationController = null!;
 
-    /// <summary>Seconds until it takes a walk.</summary>
+    /// <summary>Seconds until the next short walk.</summary>
     public float beginStrandTime = 5;
 
     readonly List<Enemy> _enemies = [];
@@ -28,7 +28,7 @@ public abstract class RecruitRangedIdleState : StateIdle
     double _restsSince;
     bool _hasSeenEnemy = true;
 
-    /// <summary>Whether it turns to him when a fight is over.</summary>
+    /// <summary>Whether the unit turns to the hero after a fight.</summary>
     protected abstract bool FacesHero { get; }
 
     [Inject]
@@ -66,12 +66,12 @@ public abstract class RecruitRangedIdleState : StateIdle
     {
         if (recruit.Occupied || recruit.OnBase) return this;
         if (spot.CollidedWithObstacle) return gameManager.IsOutside(recruit, by: OutsideWalls) ? Flee() : this;
-        // At sunset it has just been called to the walls.
+        // In the dark the unit stays at the wall to which it has been called.
         if (recruit.OrderedToStay || recruit.OnBonfire || recruit.WaitForOrder || _dayCycle.IsDark) return this;
         if (World.Time.Now - _restsSince < beginStrandTime) return this;
         (_restsSince, beginStrandTime) = (World.Time.Now, World.Random.Range(ShortestPause, LongestPause + 1));
         recruit.BelongTo(null);
-        // Enemies may have kept him from an order, which would hold him for good.
+        // Enemies may have interrupted an order, which would otherwise block the unit for good.
         recruit.ClearWorkZone();
         return strandState;
     }

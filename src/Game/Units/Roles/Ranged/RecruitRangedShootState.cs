@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Lets the clip shoot at the chosen target, and then looks again whom to shoot at.</summary>
+/// <summary>Shoots once at the chosen target; the idle state then chooses again.</summary>
 public class RecruitRangedShootState : State
 {
     public State idleState = null!;
@@ -26,7 +26,7 @@ public class RecruitRangedShootState : State
 
     protected virtual void Shoot() => animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
 
-    // Nobody can run one way and shoot the other.
+    // A unit cannot shoot away from its running direction.
     bool RunsAwayFrom(Transform target) => recruit.Movement.Direction switch
     {
         MovementDirection.Left => target.Position.X > recruit.Position.X,

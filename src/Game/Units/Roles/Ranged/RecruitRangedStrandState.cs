@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A few steps to either side.</summary>
+/// <summary>Walks a few steps to either side.</summary>
 public class RecruitRangedStrandState : State
 {
     public State idleState = null!;

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Whom a shooter picks out of a crowd.</summary>
+/// <summary>Chooses the target of a shooter.</summary>
 public static class TargetChoice
 {
     const int Unimportant = -100;
 
-    /// <summary>The most important, and of equals the nearest; who has no rank counts only when nobody has one.</summary>
+    /// <summary>The enemy with the highest priority, then the nearest. Enemies without a priority come last.</summary>
     public static Enemy? Choose(this List<Enemy> enemies, Vector3 from)
     {
         Enemy? chosen = null;

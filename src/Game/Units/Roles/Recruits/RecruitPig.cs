@@ -1,4 +1,4 @@
 namespace Fenholt.Units;
 
-/// <summary>A pig without a trade. It only goes where it is told to.</summary>
+/// <summary>A pig without a trade. It only follows orders.</summary>
 public sealed class RecruitPig : UnitObject;

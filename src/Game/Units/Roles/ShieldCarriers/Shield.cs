@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What can be seen of a shield: whether it is held up, and how much it has taken.</summary>
+/// <summary>The picture of a shield: whether it is raised, and how damaged it is.</summary>
 public sealed class Shield : Component
 {
     const string Category = "Shield";

@@ -1,12 +1,12 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Stands before the others and lets blows fall on its shield. When the shield breaks it steps back,
-/// and comes to the front again with a new one.
+/// Stands in front and takes blows with its shield. It steps back when the shield breaks,
+/// and returns to the front with a new one.
 /// </summary>
 public sealed class ShieldCarrier : Defender
 {
-    /// <summary>From the breaking of the shield to the next one.</summary>
+    /// <summary>Seconds until a broken shield is replaced.</summary>
     public float shieldRecoveryTime;
     public required ShieldCarrierAnimationController anim;
 
@@ -20,12 +20,12 @@ public sealed class ShieldCarrier : Defender
     public float shieldHealth { get; private set; }
     public bool HasShield { get; private set; }
 
-    /// <summary>The share that is left.</summary>
+    /// <summary>The share of the shield's health that is left.</summary>
     public float ShieldStrength => HasShield ? shieldHealth / _defaultShieldHealth : 0;
 
     public override StackingPosition? FrontPlace => HasShield ? StackingPosition.Front : null;
 
-    /// <summary>It holds the wall from the wrong side.</summary>
+    /// <summary>It stands behind the wall with a shield, or in front of it without one.</summary>
     public bool IsMisplaced => Stacking is { } line && (HasShield ? line.frontRecruits.Count == 0 : line.frontRecruits.Contains(this));
 
     protected override void OnFrame()
@@ -60,7 +60,7 @@ public sealed class ShieldCarrier : Defender
 
     public override void Sit() => anim.Sit();
 
-    /// <summary>Before the wall, where there is room for one, else behind it.</summary>
+    /// <summary>In front of the wall if that place is free, else behind it.</summary>
     public override void AddToStacking(RecruitsStacking stacking)
     {
         if (IsMisplaced) BelongTo(null);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What a shield carrier asks of its animator.</summary>
+/// <summary>Controls the animator of a shield carrier.</summary>
 public sealed class ShieldCarrierAnimationController : Component, IIdleAnimations
 {
     const int IdleVariations = 2;
@@ -8,7 +8,7 @@ public sealed class ShieldCarrierAnimationController : Component, IIdleAnimation
 
     const float ChangeTime = 0.2f;
 
-    /// <summary>How it carries itself without a shield, and how it carries the shield.</summary>
+    /// <summary>The layers with its poses without and with a shield.</summary>
     const int NoShieldLayer = 1, ShieldLayer = 2;
 
     Animator _anim = null!;

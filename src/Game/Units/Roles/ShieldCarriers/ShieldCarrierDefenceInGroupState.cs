@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Keeps enemies from the hero, as long as he does not leave it alone.</summary>
+/// <summary>Blocks enemies near the hero, until he is too far away.</summary>
 public sealed class ShieldCarrierDefenceInGroupState : ShieldCarrierState
 {
     public ShieldCarrierSearchForDefenceState _searchState = null!;

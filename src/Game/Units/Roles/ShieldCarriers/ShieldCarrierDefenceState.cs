@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Holds the shield against whoever comes. Nobody walks on when a juggernaut charges.</summary>
+/// <summary>Holds the shield up against enemies. Stops when a juggernaut charges.</summary>
 public sealed class ShieldCarrierDefenceState : ShieldCarrierState
 {
     public required SpotRange spot;
@@ -22,7 +22,7 @@ public sealed class ShieldCarrierDefenceState : ShieldCarrierState
     public override void RunOnExit()
     {
         shield.ActivateShield(false);
-        // Whoever has stopped for the fight goes back to his place.
+        // A carrier that has stopped for the fight returns to its place.
         if (shieldCarrier.DefendingWalls && !spot.Contains<Enemy>()) shieldCarrier.DefenceWalls();
     }
 }

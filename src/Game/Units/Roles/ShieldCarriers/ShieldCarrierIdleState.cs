@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Goes to meet enemies before they come to the others; in quiet hours it takes a few steps now and then.</summary>
+/// <summary>Meets enemies before they reach the others. Takes a short walk now and then in peace.</summary>
 public sealed class ShieldCarrierIdleState : StateIdle
 {
     const float ShortestRest = 8;
@@ -12,7 +12,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
     public required ShieldCarrierFleeState fleeState;
     public required ShieldCarrier shieldCarrier;
 
-    /// <summary>Reaches enemies that it can stop, and the places to which it is sent.</summary>
+    /// <summary>Finds enemies in reach of the shield, and work zones.</summary>
     public required SpotRange spot;
     public required SpotRange greatSpot;
     public float maxTimeToIdleWalk;
@@ -48,7 +48,7 @@ public sealed class ShieldCarrierIdleState : StateIdle
         return WhileAway();
     }
 
-    // The carrier in front of the wall has died or lost its shield.
+    // Needed when the carrier in front of the wall has died or lost its shield.
     void StepUp()
     {
         if (shieldCarrier is { Occupied: false, IsMisplaced: true }) shieldCarrier.AddToStacking(shieldCarrier.Stacking!);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>What a shield carrier does while it does not rest.</summary>
+/// <summary>What a shield carrier does while it is not idle.</summary>
 public abstract class ShieldCarrierState : FightState
 {
     protected ShieldCarrier shieldCarrier => (ShieldCarrier)recruit;

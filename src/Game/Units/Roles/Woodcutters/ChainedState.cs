@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Does nothing of his own until he is free.</summary>
+/// <summary>Does nothing until the woodcutter is free.</summary>
 public abstract class ChainedState : State
 {
     public ChainedWoodcutter woodCutter = null!;

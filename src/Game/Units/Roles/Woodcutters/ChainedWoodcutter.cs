@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A woodcutter who belongs to somebody else. Free, he forgets it and is one like all others.</summary>
+/// <summary>A woodcutter in chains. When he is freed, this component is removed.</summary>
 public abstract class ChainedWoodcutter : Component
 {
     public WoodCutterObject mainWoodCutterBehaviour = null!;
@@ -27,7 +27,7 @@ public abstract class ChainedWoodcutter : Component
         Movement.Enabled = mainWoodCutterBehaviour.Enabled = mainCollider.Enabled = true;
         audioMag.PlayAudio(chainDrop);
         anim.EnableChains(false);
-        // He is still there tomorrow.
+        // Creates his record, so that he is there on the next day.
         _units.spawner.Enlist(mainWoodCutterBehaviour);
         Destroy();
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// What a woodcutter asks of its animator, and what it wears. Clothes and tools change in the middle of a clip:
-/// it is told to play by the operations with Anim in their names, and calls the plain ones.
+/// Controls a woodcutter's animator, clothes and tools. A method whose name ends in Anim starts a clip, and in the middle of it the clip calls the
+/// method without Anim to change the look.
 /// </summary>
 public sealed class WoodCutterAnimationController : MeleeAnimationController
 {
@@ -14,7 +14,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     public AudioManager? _changeClothesAudioManager;
     public AudioPool? _changeClotherPool;
 
-    /// <summary>The sound of a change lasts as long as the rest of its clip, times this.</summary>
+    /// <summary>Multiplies the length of the sound of a change, which otherwise lasts as long as the rest of the clip.</summary>
     public float _pitchFactor = 1;
 
     public bool axeEquiped { get; private set; }
@@ -40,7 +40,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     public void EquipHammer() => Change("Tool", "Hammer", _WEAPONS_LAYER_ID);
     public void EquipAxe() => Change("Tool", "Axe", _WEAPONS_LAYER_ID);
 
-    /// <summary>Without them he takes up his hammer.</summary>
+    /// <summary>When the chains come off, he gets his hammer back.</summary>
     public void EnableChains(bool value)
     {
         rig.SetLook("Clothes", value ? "Chained" : "Pants");
@@ -61,7 +61,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
 
     public void WaitForRescueAnimation(bool value) => anim.SetBool("WaitForRescue", value);
 
-    /// <summary>For one who never comes to rest: from time to time he does something, until whoever has started it is gone.</summary>
+    /// <summary>Plays an idle animation now and then, until the component that started this is destroyed.</summary>
     public void PlayRandomIdleAnimation(Component owner, int minTime, int maxTime) => owner.StartRoutine(PassTime(minTime, maxTime));
 
     public void RemoveWeapons()

@@ -1,11 +1,11 @@
 namespace Fenholt.Units;
 
-/// <summary>Breaks a grave up before those who lie in it wake.</summary>
+/// <summary>Breaks up a grave before its zombies wake.</summary>
 public sealed class WoodCutterClearBuryState : HammerState
 {
     public required WoodCutterAnimationController anim;
 
-    /// <summary>Damage in a second.</summary>
+    /// <summary>Damage per second.</summary>
     public float gatherPower;
 
     ClearBuryInteractionZone? _place;

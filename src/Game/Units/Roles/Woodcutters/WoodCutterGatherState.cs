@@ -4,10 +4,10 @@ public sealed class WoodCutterGatherState : HeapState
 {
     public required WoodCutterAnimationController anim;
 
-    /// <summary>Work in a second.</summary>
+    /// <summary>Work per second.</summary>
     public float gatherPower;
 
-    /// <summary>The dust that it raises.</summary>
+    /// <summary>The dust of the work.</summary>
     public ParticleSystem? gatherParticle;
 
     protected override float Distance => 0.8f;

@@ -1,8 +1,8 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// Takes the gear that the hour asks for, and at nightfall the way behind the walls. While no enemy is in sight it
-/// mends what is damaged near it and builds where it was sent.
+/// Changes its gear, and goes behind the walls at nightfall. While no enemy is in sight it
+/// repairs damaged buildings nearby and works where it was sent.
 /// </summary>
 public sealed class WoodCutterIdleState : MeleeIdleState
 {
@@ -39,7 +39,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         return FindWork() ?? base.RunCurrentState();
     }
 
-    /// <summary>He begins nothing before an enemy's eyes, and would only stand there.</summary>
+    /// <summary>Gives up his work zone first, because he would only stand there: he does not work while an enemy is in sight.</summary>
     protected override State RunHome()
     {
         recruit.ClearWorkZone();
@@ -64,7 +64,7 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         };
     }
 
-    // Who holds a wall has time for it; who was sent elsewhere has not.
+    // Guards may repair, but a woodcutter that was sent elsewhere may not.
     bool MayRepair(BaseRepairZone zone) => zone is { needToRepair: true, repairIsAllowed: true }
         && (recruit.WorkZone == zone || recruit.WorkZone is null or DefenceStackInteractionZone && zone.Interact(recruit));
 
@@ -80,5 +80,6 @@ public sealed class WoodCutterIdleState : MeleeIdleState
         anim.EquipPantsAnim();
     }
 
-    void NoteNight() => _nightEvent |= _rests;
+    // A newcomer that sits by the fire must not run to the wall when it is woken later.
+    void NoteNight() => _nightEvent |= _rests && recruit.Enabled;
 }

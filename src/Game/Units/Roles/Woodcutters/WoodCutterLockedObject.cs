@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Sits in a cage and waits for somebody with a good heart.</summary>
+/// <summary>A prisoner in a cage, waiting to be freed.</summary>
 public sealed class WoodCutterLockedObject : ChainedWoodcutter
 {
     protected override void OnFirstRun()

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The first unit of every settlement: it works by day, and by night it stands behind the walls with an axe.</summary>
+/// <summary>The first unit of every settlement: it works by day, and defends the walls with an axe at night.</summary>
 public sealed class WoodCutterObject : WorkerUnit
 {
     public required WoodCutterAnimationController _animController;

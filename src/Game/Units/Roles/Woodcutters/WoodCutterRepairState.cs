@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Mends a damaged building until it is whole or somebody comes to damage it again.</summary>
+/// <summary>Repairs a damaged building until it is whole or an enemy comes.</summary>
 public sealed class WoodCutterRepairState : HammerState
 {
     const int ChipsOfBlow = 5;
@@ -9,10 +9,10 @@ public sealed class WoodCutterRepairState : HammerState
     public required WoodCutterAnimationController anim;
     public SpotRange greatSpot = null!;
 
-    /// <summary>Finds the line to go back to.</summary>
+    /// <summary>Finds the defence line to rejoin.</summary>
     public SpotRange spot = null!;
 
-    /// <summary>What flies off under the hammer.</summary>
+    /// <summary>Chips from each blow.</summary>
     public required Template hitVFXPool;
 
     BaseRepairZone? _baseToRepair;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Walks with the caravan until somebody buys him free.</summary>
+/// <summary>Walks with the caravan until the player buys his freedom.</summary>
 public sealed class WoodCutterSlaveObject : ChainedWoodcutter
 {
     public float _maxSpeedInCaravan = 5;
@@ -26,7 +26,7 @@ public sealed class WoodCutterSlaveObject : ChainedWoodcutter
 
     protected override void OnDestroyed() => _buyFunc?.onBought.RemoveListener(BuyOut);
 
-    /// <summary>What his freedom costs is paid there.</summary>
+    /// <summary>Sets the place where the player can buy him free.</summary>
     public void SellAt(BuyFunc buyFunc)
     {
         _buyFunc?.onBought.RemoveListener(BuyOut);

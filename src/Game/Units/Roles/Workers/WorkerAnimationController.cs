@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>What a worker asks of its animator.</summary>
+/// <summary>Controls the animator of a worker.</summary>
 public class WorkerAnimationController : MeleeAnimationController
 {
     const int Swings = 2, Rests = 3;
 
     static readonly string[] s_hats = ["Straw", "Cap", "Kerchief"];
 
-    /// <summary>Has the looks "Hat": straw, an iron cap and a kerchief.</summary>
+    /// <summary>Its look "Hat" can be a straw hat, an iron cap or a kerchief.</summary>
     public required Rig workerVariant;
 
     public void Building(bool value) => anim.SetBool("Build", value);
@@ -18,7 +18,7 @@ public class WorkerAnimationController : MeleeAnimationController
     public void ChangeHatFarming() => anim.SetTrigger("ChangeHat_Farming");
     public void ChangeHatDefault() => anim.SetTrigger("ChangeHat_Default");
 
-    /// <summary>One stroke; no two in a row need be alike.</summary>
+    /// <summary>Plays one of two strokes, chosen at random.</summary>
     public void ShovelSwing() => anim.SetTrigger(World.Random.Range(0, Swings) == 0 ? "ShovelSwing" : "ShovelSwing2");
 
     public void UnswingShovel()
@@ -34,14 +34,14 @@ public class WorkerAnimationController : MeleeAnimationController
         for (var i = 1; i <= Rests; i++) anim.ResetTrigger($"Rest{i}");
     }
 
-    /// <summary>What it has on its head for this work.</summary>
+    /// <summary>Shows the hat for this kind of work.</summary>
     public void SetWorkerModel(int variant)
     {
         if (variant < s_hats.Length) workerVariant.SetLook("Hat", s_hats[variant]);
     }
 }
 
-/// <summary>Dresses the worker for a movement, or after it.</summary>
+/// <summary>Changes the worker's hat at the start or the end of a state.</summary>
 public sealed class ChangeWorkerModel(int modelNumber, bool onEnter = false, bool onExit = false) : AnimatorBehaviour
 {
     public override void OnEnter(Animator animator, AnimatorStateInfo state)

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Strikes again and again while somebody is within reach, and gives way when the wall of its line falls.</summary>
+/// <summary>Strikes while an enemy is in reach, and flees when the wall of its line falls.</summary>
 public sealed class WorkerAttackState : MeleeAttackState
 {
     public override void RunOnStart()

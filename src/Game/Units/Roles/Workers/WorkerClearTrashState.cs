@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Digs a heap away. The work is done by each stroke of the shovel.</summary>
+/// <summary>Clears a heap with the shovel. Each stroke does some of the work.</summary>
 public sealed class WorkerClearTrashState : HeapState
 {
     const string ShovelHit = "ShovelHit";
@@ -9,11 +9,11 @@ public sealed class WorkerClearTrashState : HeapState
     public required WorkerSpriteChanger spriteChanger;
     public required UltimateAnimationEvents animEvents;
 
-    /// <summary>Work of a stroke.</summary>
+    /// <summary>Work per stroke.</summary>
     public float gatherPower;
     public float shovelLengthOffset;
 
-    /// <summary>Seconds between two of them.</summary>
+    /// <summary>Seconds between two strokes.</summary>
     public float gatherInterval;
 
     double _swingsFrom;

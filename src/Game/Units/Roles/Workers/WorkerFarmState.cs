@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Tends a tree of the grove: rakes here, gathers there, looks into the crown, and now and then takes a rest.</summary>
+/// <summary>Tends a tree of the grove: rakes, gathers, looks into the crown, and rests now and then.</summary>
 public sealed class WorkerFarmState : WorkState
 {
     const int Tasks = 11;

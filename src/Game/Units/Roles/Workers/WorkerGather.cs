@@ -5,7 +5,7 @@ public sealed class WorkerGather : HeapState
 {
     public required WorkerAnimationController anim;
 
-    /// <summary>Work in a second.</summary>
+    /// <summary>Work per second.</summary>
     public float gatherPower;
 
     protected override float Distance => 0.8f;

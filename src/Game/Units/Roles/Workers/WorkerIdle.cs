@@ -1,13 +1,13 @@
 namespace Fenholt.Units;
 
-/// <summary>Takes up the work to which it has been sent.</summary>
+/// <summary>Starts the work to which the worker has been sent.</summary>
 public class WorkerIdle : MeleeIdleState
 {
     public required State buildState;
     public required State gatherState;
     public required State clearState;
 
-    /// <summary>None: he knows nothing of groves.</summary>
+    /// <summary>Null when the unit cannot tend a grove.</summary>
     public State? farmState;
     public required State merchState;
 
@@ -15,7 +15,7 @@ public class WorkerIdle : MeleeIdleState
 
     State? FindWork()
     {
-        // Nobody has to tell a farm worker what a grove is for.
+        // A farm worker needs no order to tend a grove.
         if (farmState is not null && recruit is { Occupied: false, DefendingWalls: false, HasWorkZone: false }
             && spot.Get<FarmInteractionZone>(out var grove) && grove.FreeStayPoints > 0 && !grove.acornFarm.CheckIfFull() && !greatSpot.Contains<Enemy>())
             return TrySetWork(grove, farmState, this);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Stands behind the stall until it is called back, or until customers of another kind come.</summary>
+/// <summary>Stands behind the stall until the hero calls or an enemy comes.</summary>
 public sealed class WorkerMerch : WorkState
 {
     public SpotRange spot = null!;

@@ -1,8 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>
-/// What a worker has in its hand. A clip reaches for the other tool, and calls <see cref="ChangeWeapon"/> when it is there.
-/// </summary>
+/// <summary>The tool in a worker's hand. To change it, a clip starts and calls <see cref="ChangeWeapon"/> when the hand has reached the new tool.</summary>
 public sealed class WorkerSpriteChanger : Component
 {
     const string WEAPON_CATEGORY = "Weapon";

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>There is nobody left to steer.</summary>
+/// <summary>The hero is dead and cannot be controlled.</summary>
 public sealed class DeathState : State
 {
     public override State? RunCurrentState() => null;

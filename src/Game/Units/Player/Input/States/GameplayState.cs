@@ -32,7 +32,7 @@ public sealed class GameplayState : State
             return _transitionState;
         }
         if (_player.Health <= 0) return _deathState;
-        // A key that is held meanwhile is no new order afterwards.
+        // Nothing is read while the game is paused, so that a key held since before is no new order afterwards.
         if (World.Time.IsPaused) return this;
         Walk(_moveJoystic.Horizontal);
         Command(_recruitJoystic.Vertical);
@@ -54,7 +54,7 @@ public sealed class GameplayState : State
         playerAnimationController.Order();
     }
 
-    /// <summary>Held to either side, the stick turns the back row on and on.</summary>
+    /// <summary>While the stick is held to one side, the back row keeps changing its order.</summary>
     public void SortSquadRecruits()
     {
         if (MathF.Abs(_recruitJoystic.Horizontal) <= CommandFrom || World.Time.Real < _canSortFrom) return;

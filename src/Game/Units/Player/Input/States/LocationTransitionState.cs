@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A door moves the hero; the player waits.</summary>
+/// <summary>A door moves the hero, and the player has to wait.</summary>
 public sealed class LocationTransitionState : State
 {
     public GameplayState _gameplayState = null!;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The pause menu is open. Only its main window closes by the menu key; a window over it comes first.</summary>
+/// <summary>The pause menu is open. The menu key closes it only if no other window covers its main window.</summary>
 public sealed class MenuState : State, IHearsKeys
 {
     public required GameplayState gameplayState;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The story is told: the player has only the pointer left.</summary>
+/// <summary>The end of the story: the player can only use the pointer.</summary>
 public sealed class Temporary_DemoEndState : State
 {
     public required CursorVision cursor;

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>The player watches a clip, and may page through several.</summary>
+/// <summary>The player watches a clip, and can switch between several.</summary>
 public sealed class TutorialShowState : State, IHearsKeys
 {
     public required GameplayState gameplayState;

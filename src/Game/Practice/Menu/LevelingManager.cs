@@ -1,8 +1,8 @@
-namespace Fenholt.Level;
+namespace Fenholt.Practice;
 
 public static class LevelingManager
 {
-    /// <summary>Begins the open scene again, as a new session of play.</summary>
+    /// <summary>Restarts the current scene as a new session.</summary>
     public static void RestartLevel(World world)
     {
         try { AnalyticsEvents.RestartGame(); }
@@ -14,7 +14,7 @@ public static class LevelingManager
             playTime.IncrementGameSession();
         }
         else Log.Error("Not critical: Can't find PlayTimeManager on scene!");
-        // A page stands in no catalogue.
+        // Pages have no number.
         var scene = world.Scenes.Active.Name;
         if (LoadingUtility.NumberOf(world, scene) is >= 0 and var number) LoadingUtility.ChangeTo(world, number);
         else world.Scenes.Load(scene);
