@@ -15,7 +15,7 @@ public sealed class Caravan : Component
     public required Caravan_Donkey donkey;
     public required Caravan_Chest chest;
 
-    /// <summary>The place of the first pig for sale, and the template of both.</summary>
+    /// <summary>The position of the first pig for sale, and the template of both pigs.</summary>
     public required Transform slavePlace;
     public required Template slavePool;
     public required BuyFunc buyFunc;
