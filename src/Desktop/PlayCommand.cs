@@ -67,7 +67,7 @@ static class PlayCommand
             CarryOutWishes(game.Host);
             if (isUntidy && !world.Scenes.IsPreparing && art.Atlas.UploadCount == 0)
             {
-                // Loading leaves a quarter of all memory unused. A pause is not noticed yet.
+                // After loading, a quarter of the memory is unused. Return it now, while a short pause is not noticed.
                 isUntidy = false;
                 Memory.Tidy();
             }
@@ -79,7 +79,7 @@ static class PlayCommand
         return game.Host.WantsToRestart;
     }
 
-    /// <summary>Ends when the player is asked a question: that window selects a button, and has to be as smooth as any other.</summary>
+    /// <summary>False while the player is asked a question, because that window has to be as smooth as any other.</summary>
     static bool JustLoads(World world) =>
         world.Scenes.Active.Name == SceneNames.Boot && world.Interface.Selection.Now is null;
 

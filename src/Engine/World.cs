@@ -114,7 +114,7 @@ public sealed class World : IDisposable
         ForEveryComponent(component => component.TellFocus(focused));
     }
 
-    /// <summary>The services of the program are told last, so that all others can still hand them what to save.</summary>
+    /// <summary>Program services are called last, so that other components can still give them data to save.</summary>
     public void TellQuitting() => ForEveryComponent(static component => component.TellQuitting());
 
     public void Dispose()

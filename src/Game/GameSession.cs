@@ -41,7 +41,7 @@ public sealed record GameSetup
     /// <summary>For starts that open a level directly: the day, counted from 0. Null: the player's current day.</summary>
     public int? Day { get; init; }
 
-    /// <summary>For such starts: whether the day's lessons are given, even if the player has had them.</summary>
+    /// <summary>For starts that open a level directly: whether the day's lessons are given, even if the player has had them.</summary>
     public bool Lessons { get; init; }
 
     /// <summary>For developers: start with a lot of money and one of every item.</summary>
@@ -55,7 +55,7 @@ public sealed class GameSession : IDisposable
     const float FrameSeconds = 1 / 60f;
     const string CloudFolderKey = "cloud_folder", PlayerKey = "cloud_player";
 
-    /// <summary>The longest time for loading a scene, in seconds of game time and of real time. After both, something must be wrong.</summary>
+    /// <summary>The longest time for loading a scene, in seconds of game time and of real time. When both are over, loading has failed.</summary>
     const float LongestWay = 60, LongestOnWall = 20;
 
     /// <summary>The scene that opens after the start.</summary>
@@ -127,7 +127,7 @@ public sealed class GameSession : IDisposable
     public AppHost Host { get; }
     public LocalCloud Cloud { get; }
 
-    /// <summary>Opens a scene of the game, after the usual start-up, or a page, which needs none.</summary>
+    /// <summary>Opens a scene. Scenes of the game start the program's services first, test pages do not need them.</summary>
     public void Open(string? scene)
     {
         scene ??= FirstScene;

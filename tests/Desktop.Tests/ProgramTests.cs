@@ -80,7 +80,7 @@ public sealed class ProgramTests : IDisposable
             () => AtMost(2, "characters-frame-ms"), () => AtMost(0, "characters-frame-bytes"),
             () => AtMost(4, "night-frame-ms"), () => AtMost(0, "night-frame-bytes"),
             () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(5, "fight-of-500-frame-ms"), () => AtMost(10, "fight-of-1000-frame-ms"),
-            // Changes of state, and sometimes a recording that is opened for the first time.
+            // These bytes come from changes of state, and sometimes from a recording that is opened for the first time.
             () => AtMost(2000, "fight-of-150-frame-bytes"), () => AtMost(3000, "fight-of-1000-frame-bytes"),
             () => AtMost(30, "strip-draw-calls"), () => AtMost(30, "level-draw-calls"),
             () => AtLeast(100, "windowless-speed"), () => AtLeast(50, "last-day-speed"),

@@ -21,7 +21,7 @@ catch (ArgumentException error)
     return 2;
 }
 
-// A game has one clock and one log for the whole program, so each seed gets a program of its own.
+// A program has only one game clock and one log, so each seed needs its own program.
 var (days, broken) = (new ConcurrentBag<DayRecord>(), 0);
 Parallel.For(wish.First, wish.Last + 1, new ParallelOptions { MaxDegreeOfParallelism = wish.Programs }, seed =>
 {

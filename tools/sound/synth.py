@@ -134,7 +134,7 @@ def room(sound, rng, seconds=1.2, wet=0.2, dark=4000, around=False):
 
 
 def struck(seconds, modes, rng, hardness=0.3):
-    """A solid thing that rings after a blow: modes as (frequency, strength, time to silence)."""
+    """A solid object that rings after a blow: modes as (frequency, strength, time to silence)."""
     sound = np.zeros(frames(seconds))
     for frequency, strength, ring in modes:
         frequency *= rng.uniform(0.985, 1.015)

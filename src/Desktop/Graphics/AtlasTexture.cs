@@ -43,7 +43,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         var (old, kept) = (_texture, _layers);
         (_texture, _layers) = (gl.GenTexture(), layers);
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        // Must be set before the pages: without the number of levels, a driver allocates memory for all levels first, and then again.
+        // Set the number of levels before the pages. Otherwise some drivers allocate memory for all possible levels first, and then again.
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMaxLevel, Raster.LevelCount - 1);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapNearest);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// Mixes all sounds into the buffers of a sound device or a test. Without a device, the frames of the world move the
-/// sounds on, so that <see cref="AudioSource.IsPlaying"/> gives the same answers.
+/// Mixes all sounds into the buffers of a sound device or a test. Without a device, each frame of the world advances the sounds, so that <see
+/// cref="AudioSource.IsPlaying"/> gives the same answers.
 /// </summary>
 public sealed class AudioMixer
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Where a piece of content lies.</summary>
+/// <summary>Where a piece of content is stored.</summary>
 /// <param name="PrimaryKey">The name that the game asks for. Players may see it.</param>
 /// <param name="InternalId">The address, in a form that its provider understands.</param>
 /// <param name="ProviderId">The provider that fetches it.</param>

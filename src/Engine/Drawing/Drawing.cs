@@ -8,7 +8,9 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// <summary>The offset of the rim light on upper edges, in pixels of a screen 1080 high.</summary>
     static readonly Vector2 s_rimOffset = new(1.5f, 2);
 
-    /// <summary>Up to this many figures have full rims. The rims fade out towards twice as many, where they are hidden and slow.</summary>
+    /// <summary>
+    /// With more figures than this, the rims fade out. At twice as many they are gone, because a crowd hides them and they are slow to draw.
+    /// </summary>
     const int CrowdOfRims = 40;
 
     /// <summary>Night haze begins above the first number of figures and is thickest from the second on. One alone would look like a ghost.</summary>
@@ -170,7 +172,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
             mixed = PostValues.Lerp(mixed, volume.Profile, volume.Weight / total);
         }
         var look = PostValues.Lerp(new PostValues(), mixed, MathF.Min(total, 1));
-        // Saturation and tint tell the player something, so they apply at every level.
+        // Saturation and tint are signals to the player, so they apply at every quality level.
         return Quality > 0 ? look : look with { Vignette = 0, Contrast = 0 };
     }
 }

@@ -51,7 +51,7 @@ public sealed class PointLight : SceneLight
 /// <summary>The light of the time of day. Its colour multiplies everything outdoors that no lamp reaches.</summary>
 public sealed class DayLight : SceneLight
 {
-    /// <summary>The colour into which distant things fade.</summary>
+    /// <summary>The colour into which distant objects fade.</summary>
     public Color Haze { get; set; } = Color.White;
 
     /// <summary>The colour of the rim light on upper edges. Clear: no rims.</summary>

@@ -23,7 +23,7 @@ public sealed class ParticleSystem : Renderer
 
     public string Picture { get; init; } = "effects/glow";
 
-    /// <summary>A second picture of each particle. All of them lie below all others, so that the particles form one cloud with a single edge.</summary>
+    /// <summary>A second picture of each particle, drawn below all particles. Together they look like one cloud with a single edge.</summary>
     public string? Shade { get; init; }
 
     /// <summary>New particles per second while it emits.</summary>

@@ -34,7 +34,7 @@ public sealed class AppHost(string version, string dataFolder)
     /// <summary>The file for a screenshot of the window at the end of this frame.</summary>
     public string? WantedPicture { get; private set; }
 
-    /// <returns>False for anything but a web address, because a browser would run or open it.</returns>
+    /// <returns>False if this is not a web address. Other addresses could open files or start programs.</returns>
     public bool OpenPage(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https")) return false;

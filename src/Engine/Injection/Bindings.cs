@@ -40,7 +40,9 @@ public sealed class Binding
     readonly List<Type> _contracts = [];
     readonly int _place;
 
-    /// <param name="place">The index in its container, used as a key. Parent containers keep every key for good, so keys must repeat.</param>
+    /// <param name="place">
+    /// The index in its container, used as a key. Parent containers never release a key, so all containers use the same ones.
+    /// </param>
     internal Binding(Type type, object? instance, int place)
     {
         (_type, _instance, _place) = (type, instance, place);

@@ -62,7 +62,7 @@ public sealed class Container : IDisposable
         for (var at = this; at is not null; at = at._parent) at.Dispose();
     }
 
-    /// <summary>The owner calls this when others can find the container, because the first services already ask for more.</summary>
+    /// <summary>Creates the eager services. Called once the container can be found, because these services request others.</summary>
     internal void MakeEager()
     {
         foreach (var binding in _bindings.Eager)

@@ -26,7 +26,7 @@ public sealed class Input
 
     public bool PointerVisible { get; set; } = true;
 
-    /// <summary>Whether the pointer is over something that reacts to it, so that its buttons do not trigger actions of the game.</summary>
+    /// <summary>Whether the pointer is over an element that reacts to it, so that its buttons do not trigger actions of the game.</summary>
     public bool IsPointerTaken { get; internal set; }
 
     /// <summary>The device that the player used last: "Keyboard", "Mouse" or "Gamepad".</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Something that the player can do, with all keys for it.</summary>
+/// <summary>An action of the player, with all keys for it.</summary>
 public sealed class InputAction(string name, params Key[] keys)
 {
     public string Name { get; } = name;

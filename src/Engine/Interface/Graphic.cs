@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Something visible in an interface element. It can block the pointer from what is behind it.</summary>
+/// <summary>A visible part of an interface element. It can block the pointer from what is behind it.</summary>
 public abstract class Graphic : PictureRenderer
 {
     UIRect? _rect;
 
-    /// <summary>If false, the pointer passes through. It always does when this is fully transparent.</summary>
+    /// <summary>If false, the pointer passes through. It also passes through if the graphic is fully transparent.</summary>
     public bool TakesPointer { get; set; } = true;
 
     /// <summary>The corners of the area that reacts to the pointer, in the element's own units. Empty: the whole rectangle.</summary>

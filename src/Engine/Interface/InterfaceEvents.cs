@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Fenholt.Engine;
 
-/// <summary>Sends pointer events to what is under the pointer, and runs the selection by keys and gamepad.</summary>
+/// <summary>Sends pointer events to the object under the pointer. Also runs the selection by keys and gamepad.</summary>
 public sealed class InterfaceEvents
 {
     /// <summary>How far the pointer may move during a press, in canvas units, before it counts as a drag.</summary>
@@ -64,7 +64,7 @@ public sealed class InterfaceEvents
 
         // While the player uses keys, a resting pointer must not highlight a second control.
         Hover(input.LastDevice == "Mouse" ? under : null, pointer);
-        // Down after a release means two quick clicks: the first ended and the second began between two frames.
+        // Released and down in the same frame means two quick clicks: one ended and the next began since the last frame.
         var (isReleased, isDown) = (input.IsReleased(Key.MouseLeft), input.IsDown(Key.MouseLeft));
         if (isReleased && isDown) Release(under, pointer);
         if (input.IsPressed(Key.MouseLeft)) Press(under, pointer);

@@ -149,7 +149,7 @@ public sealed class SceneObject
     /// </summary>
     public void Dismiss()
     {
-        // A dismissal that was planned for this use must not end the next one.
+        // A dismissal that was scheduled for the previous use must not end the next one.
         _dismissal?.Cancel();
         if (Template is not { IsReused: true } || Scene is not { } scene) Destroy();
         else if (_activeSelf && !IsDestroyed)

@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>Something that a routine can wait for.</summary>
+/// <summary>An operation that a routine can wait for.</summary>
 public interface IAwaited
 {
     bool IsOver { get; }

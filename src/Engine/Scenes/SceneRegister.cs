@@ -29,7 +29,7 @@ public sealed class SceneRegister
     public IReadOnlyList<Scene> Open => _open;
     public Scene Lasting { get; }
 
-    /// <summary>The open scene that was activated last. New root objects go there unless a certain scene creates them.</summary>
+    /// <summary>The open scene that was activated last. New root objects go there unless they are created for a specific scene.</summary>
     public Scene Active { get; private set; }
 
     /// <summary>Opened when another scene cannot be built.</summary>

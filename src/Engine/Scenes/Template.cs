@@ -6,8 +6,8 @@ public sealed class Template(string name, Func<SceneObject> build)
     public string Name { get; } = name;
 
     /// <summary>
-    /// For objects that come and go all the time: <see cref="SceneObject.Dismiss()"/> keeps them for the next use. They start it in
-    /// the state in which they were dismissed.
+    /// For objects that are created very often: <see cref="SceneObject.Dismiss()"/> keeps them for the next use. They keep the state in which they
+    /// were dismissed.
     /// </summary>
     public bool IsReused { get; init; }
 

@@ -77,7 +77,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
                 (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.StrokeAndFill, 2 * reach, SKStrokeJoin.Round);
             canvas.DrawPath(path, paint);
         }
-        // Without the outermost pixels, which blend with whatever is beside the letter in the atlas.
+        // Without the outermost pixels, which blend with the neighbours of the letter in the atlas.
         const int Rim = 1;
         var place = atlas.Add(Raster.From(width, height, bitmap.GetPixelSpan().ToArray()), Rim, Rim, Rim, Rim);
         var size = (float)key.Pixels;

@@ -1,8 +1,8 @@
 namespace Fenholt.Engine;
 
 /// <summary>
-/// The world's clocks, which only <see cref="World.Step"/> moves, so that tests control every wait. Also the pause: each owner
-/// holds its own, and the game continues when all of them are released.
+/// The world's clocks. Only <see cref="World.Step"/> advances them, so that tests control every wait. To pause the game, an owner holds the time. The
+/// game continues when all owners have released it.
 /// </summary>
 public sealed class GameTime
 {

@@ -47,7 +47,7 @@ public sealed class Sequence : Tween
         {
             foreach (var (start, tween) in _parts)
             {
-                // Each of them may have killed the whole sequence.
+                // A callback of the last part may have killed the whole sequence.
                 if (start > time || IsOver) break;
                 if (!tween.IsOrphan) tween.MoveTo(time - start);
             }

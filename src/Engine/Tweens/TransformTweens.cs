@@ -54,7 +54,7 @@ public static class TransformTweens
     public static ValueTween<Quaternion> RotateTo(this Transform target, Quaternion to, float seconds) =>
         Start(target, Arithmetic.Turn, () => target.LocalRotation, value => target.LocalRotation = value, to, seconds);
 
-    /// <param name="addsUp">Whether simultaneous ones add up. If not, each returns to the state in which it found the target.</param>
+    /// <param name="addsUp">Whether simultaneous punches add up. If not, each one returns to the pose in which it found the target.</param>
     public static Tween PunchPosition(this Transform target, Vector3 blow, float seconds, int vibrato = 10, float elasticity = 1, bool addsUp = false) =>
         Position(target, seconds, Wobble.Punch(blow, seconds, vibrato, elasticity), addsUp);
 

@@ -70,8 +70,8 @@ public sealed partial class GameManager : Component
         Array.Find([.. LeftDefenceLines, .. RightDefenceLines, TownHallDefLine, leftTownHallDefLine, rightTownHallDefLine], line => line?.defenceLineID == id);
 
     /// <summary>True if the component is at least this far beyond the last line of either side.</summary>
-    public bool IsOutside(Component somebody, float by) =>
-        somebody.Position.X - LastLeftBase.Position.X <= -by || somebody.Position.X - LastRightBase.Position.X >= by;
+    public bool IsOutside(Component entity, float by) =>
+        entity.Position.X - LastLeftBase.Position.X <= -by || entity.Position.X - LastRightBase.Position.X >= by;
 
     /// <summary>Null if the side has no line. Never nearer than the line of the town hall.</summary>
     public DefenceLine? GetLeftFurthestDefenceLine() => Furthest(LeftDefenceLines, outwards: -1);

@@ -51,7 +51,7 @@ public sealed class GiftChest : Component, IOrderedInitializable
         _upgrades.onHide.AddListener(Close);
     }
 
-    // Waits for other news. The player may find the chest before that.
+    // Announces the chest after all other news, unless the player has opened it before.
     protected override void OnFrame()
     {
         if (!_isNews || _alerts is not { QueueCount: 0, IsShowing: false }) return;

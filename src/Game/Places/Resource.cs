@@ -51,5 +51,5 @@ public sealed class Coin : Resource;
 /// <summary>Buys nothing, but is needed at the mushroom desk.</summary>
 public sealed class Mushroom : Resource;
 
-/// <summary>Counted separately from coins.</summary>
+/// <summary>Counts for the quest to gather acorns.</summary>
 public sealed class Acorn : Resource;

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Picks up things that the hero touches.</summary>
+/// <summary>Picks up the resources that the hero touches.</summary>
 public sealed class ResourcesInventory : Component
 {
     public required ResourceManager resManager;

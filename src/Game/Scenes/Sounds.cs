@@ -107,6 +107,7 @@ public static class Sounds
     public static readonly SoundProvider Heartbeat = Interface("interface/heartbeat");
     public static readonly SoundProvider Alarm = Interface("work/bell");
     public static readonly SoundProvider Cheers = Interface("pigs/cheer");
+    public static readonly SoundProvider PigLost = Interface("pigs/death");
 
     public static readonly AudioClip Torch = Files.Clip("ambience/torch");
     public static readonly AudioClip Fire = Files.Clip("ambience/fire");

@@ -137,7 +137,7 @@ public sealed class ConfigsAndGameVersionsController : Component, IInitializable
 
     void RemoveOldSaveAndSyncConfigVersion()
     {
-        Saves.DeleteEverybodys();
+        Saves.DeleteSavesOfAllPlayers();
         _dataAccessService.saving.ProhibitDataSaving();
         UpdateConfigVersion(ConfigVerIntToString(ConfigVerStringToInt(_remoteConfigProvider.ConfigVersion) + 1));
     }

@@ -13,4 +13,11 @@ public sealed class PlayTimeManager : Component
 
     public void RestartPlayTime() => _sessionStartTime = World.Time.Now;
     public void IncrementGameSession() => SessionCount++;
+
+    /// <summary>For a restart of the level.</summary>
+    public void StartSession()
+    {
+        RestartPlayTime();
+        IncrementGameSession();
+    }
 }

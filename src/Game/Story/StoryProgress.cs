@@ -45,13 +45,13 @@ public sealed class StoryProgress(UserDataAccessService data)
     }
 
     /// <summary>Whether a pig has been sacrificed and waits for the fire to be lit.</summary>
-    public bool IsSomebodyAtTemple
+    public bool HasPigAtTemple
     {
         get => Try.temple_pig;
         set => Try.temple_pig = value;
     }
 
-    /// <summary>Whether its door is broken.</summary>
+    /// <summary>Whether the door of the crypt is broken.</summary>
     public bool IsCryptOpen
     {
         get => Try.crypt_open;

@@ -146,6 +146,22 @@ public class DefenceTests
     }
 
     [Fact]
+    public void The_player_is_told_when_archers_can_go_up_again()
+    {
+        using var stay = new Stay(day: 3, hour: 10);
+        var tower = stay.Build<Building>("tower-left-1");
+        var alerts = stay.Find<AlertsQueueHolder>();
+        while (alerts.IsShowing || alerts.QueueCount > 0) alerts.SkipAlert();
+        var archer = stay.Spawn<ArcherObject>("archer");
+        tower.archerDefencePos!.Equip(archer, (RangedAttack)archer.AttackType!);
+        tower.StartUpgrade();
+        Assert.False(archer.OnBase);
+        Assert.Equal(0, alerts.QueueCount);
+        tower.upgradesModule.FinishBuilding();
+        Assert.Equal(1, alerts.QueueCount);
+    }
+
+    [Fact]
     public void A_shooter_who_has_come_down_from_a_post_frees_his_place()
     {
         using var field = Village.WithoutHero();

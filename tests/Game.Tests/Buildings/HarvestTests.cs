@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>What grows, lies on the ground and is gathered by day.</summary>
+/// <summary>Resources that grow or lie on the ground, and are gathered by day.</summary>
 public class HarvestTests
 {
     [Fact]

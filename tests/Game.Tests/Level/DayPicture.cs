@@ -32,7 +32,7 @@ static class DayPicture
         picture["hole"] = $"{scene.Find<HoleDungeonController>()!.IsActive}";
         picture["prisoner"] = $"{scene.Find<VampireDungeon_LockedUnitController>(includeInactive: true)!.UnitFreed}";
         picture["crypt"] = $"open {scene.Find<Crypt>()!.door!.Object.Active}";
-        picture["enemies left"] = $"{scene.Find<ObjectPool>()!.AnybodyLeft}";
+        picture["enemies left"] = $"{scene.Find<ObjectPool>()!.HasLivingEnemies}";
         picture["vampires"] = $"can be woken: {scene.Find<VampireWakeUpTriggerZone>(includeInactive: true)!.ZoneActive}";
         picture["stakes"] = $"used {scene.Find<VampireDungeonContext>()!.Vampires.Count(static vampire => vampire.VampireState == VampireState.Dead)}";
         picture["cocoons"] = $"{scene.FindAll<SpiderCocoon>(includeInactive: true).Count(static cocoon => cocoon.IsTorn)} are torn";

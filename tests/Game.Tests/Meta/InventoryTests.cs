@@ -99,7 +99,7 @@ public sealed class InventoryTests : IDisposable
             Hero.equipment.addEquipment(new() { item_id = gear.itemID, item_type = $"{gear.equipType}" });
             Assert.Equal(promised, Now(), 0.01f);
 
-            float Now() => gear.equipType == EquipmentType.Weapon ? Hero.stats.damage : Hero.stats.armorSum;
+            float Now() => gear.equipType == EquipmentType.Weapon ? Hero.stats.damage / Hero.stats.attack_speed : Hero.stats.armorSum;
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class MarketTests : IDisposable
     ShopBoxItem Box => _page.Find<ShopBoxItem>();
     BuyTradeItem[] Trades => _page.Find<TradeContainer>()._tradeItemsView;
 
-    /// <summary>The number of all things that the market sells, except coins and gems.</summary>
+    /// <summary>The number of all items that the market sells, except coins and gems.</summary>
     int Goods =>
         Inventory.items.Sum(static item => item.count) + Enum.GetValues<InstrumentForUnit>()
             .Where(static tool => tool != InstrumentForUnit.None)

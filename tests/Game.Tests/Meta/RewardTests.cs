@@ -146,7 +146,7 @@ public class RewardTests
 
         var shop = page.Find<MetaHeroTalentsManager>();
         Assert.Equal((10, 11, false), (Coins(page), shop.buyRoll.priceCount, shop.buySKill.Interactable));
-        Assert.Equal("You have no money", shop.notAvaibleText.Text);
+        Assert.Equal("Not enough coins", shop.notAvaibleText.Text);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public class FlowerTests
     }
 
     [Fact]
-    public void The_player_is_told_when_flowers_hurt_a_pig()
+    public void The_player_is_told_once_when_flowers_hurt_a_pig_in_view()
     {
         using var stay = new Stay(day: 2, hour: 10);
         stay.Run(12);
@@ -42,6 +42,12 @@ public class FlowerTests
         pig.SetDestination(flower.Position);
         pig.Movement.Position = pig.Position with { X = flower.Position.X };
         stay.Run(1.2f);
-        Assert.Equal((true, Phrase.Of("hero.flowers-bite")), (pig.Health < pig.MaxHealth, words.Phrase));
+        var hasHeard = words.Phrase == Phrase.Of("hero.flowers-bite");
+        stay.Find<Player>().movement.Position = pig.Position with { X = flower.Position.X - 6 };
+        stay.Run(1.2f);
+        Assert.Equal((false, true, Phrase.Of("hero.flowers-bite")), (hasHeard, pig.Health < pig.MaxHealth, words.Phrase));
+        words.Phrase = Phrase.Empty;
+        stay.Run(1.2f);
+        Assert.Equal(Phrase.Empty, words.Phrase);
     }
 }

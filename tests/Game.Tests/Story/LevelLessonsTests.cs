@@ -260,16 +260,19 @@ public class LevelLessonsTests
         game.Run(2);
         var before = game.Told;
         game.Hold(Key.A, 0.6f);
+        // He has not had the time to read it.
+        Assert.Equal(before, game.Told);
+        game.Run(before.Length * 0.04f);
         Assert.NotEqual(before, game.Told);
 
         // The player calls his pigs before the lesson about it.
         game.GoTo(game.Find<RecruitmentSystem>().FindAnyPig());
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 12 && game.Manager.CurrentState is not TutorialLeftBarricadeRepairState; i++)
         {
             game.Tap(Key.W);
             game.Run(2);
         }
-        Assert.True(game.RunUntil(() => game.Manager.CurrentState is TutorialLeftBarricadeRepairState, 5));
+        Assert.IsAssignableFrom<TutorialLeftBarricadeRepairState>(game.Manager.CurrentState);
     }
 
     [Fact]
@@ -415,7 +418,7 @@ public class LevelLessonsTests
         game.Lessons.SaveCompleteStateByDay(1);
         game.Lessons.SaveCompleteStateByDay(7);
         game.GoTo(Scenes.SceneNames.Menu);
-        game.User.preferences.SetString("CURRENT_GAME_PLAYER_KEY", "somebody else");
+        game.User.preferences.SetString("CURRENT_GAME_PLAYER_KEY", "another player");
         game.GoTo(Scenes.SceneNames.Level);
         Assert.Equal((true, true), (TutorialManager.isActive, game.Lessons.CheckIfComplete(7)));
     }

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>A text appears while the hero stands at something that he can buy, and the player presses the use key as fast as possible.</summary>
+/// <summary>A text appears while the hero stands at an offer, and the player presses the use key as fast as possible.</summary>
 public sealed class ReadingTests
 {
     const int DayWithoutLessons = 4, DayWithLessons = 1;

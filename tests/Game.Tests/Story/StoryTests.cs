@@ -198,6 +198,27 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_warning_of_the_red_moon_comes_again_until_the_player_has_read_it()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.MoveRedMoon(isDark: false);
+        _player.Find<LastQuestDialogueController>().StartDialogueOnDraculaDissapear();
+        _player.Computer.Game.Run(1);
+        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        _player.StartAtMorning();
+        _player.ReadUntil(HasHeard);
+        _player.Computer.Game.Run(0.5f);
+        _player.ReadUntil(() => !_player.Find<StoryTeller>().IsSpeaking);
+        _player.Find<ReturnToMetaModule>().ReturnToMetaByUserIntent();
+        _player.Heard.Clear();
+        _player.StartAtMorning();
+        _player.Computer.Game.Run(2);
+        Assert.False(_player.Read() && HasHeard());
+
+        bool HasHeard() => _player.Heard.Exists(static line => line.StartsWith("A red moon will rise tomorrow"));
+    }
+
+    [Fact]
     public void The_arrow_leads_to_the_stake_then_to_an_engineer_and_then_to_the_vampires()
     {
         ComeBackToHunt(3);
@@ -210,6 +231,7 @@ public sealed class StoryTests : IDisposable
         hero.Object.GetBelow<VampireKiller>()!.SetCanKillVampires(true);
         var title = _player.Find<QuestSystem>().TextPlayer.Require<Label>();
         _player.ReadUntil(() => title.Text == "Stake in hand: drive it through each vampire", limit: 5);
+        Assert.Equal(title.Text, _player.Find<QuestSystem>().ActiveQuests[^1].ConversationLines.Single().Text.Words());
         _player.ComeUp();
         LeadsTo(_player.Find<EngineerObject>().Position.X);
         _player.Call<EngineerObject>();
@@ -284,9 +306,10 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.Run(2);
         Assert.Equal("nothing", _player.Asked);
         using var log = new LogRecord();
-        var level = _player.World.Scenes.Active;
+        var (level, sessions) = (_player.World.Scenes.Active, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
         _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
+        Assert.Equal(way == "Replay" ? sessions + 1 : sessions, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         if (way == "Replay") _player.Computer.Game.Run(1);
         else _player.StartAtMorning();
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Tests;
 
-/// <summary>Warns the player in time that he is about to lose.</summary>
+/// <summary>The game warns the player in time that he is about to lose.</summary>
 public class DangerTests
 {
     [Fact]

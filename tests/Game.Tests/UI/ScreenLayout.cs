@@ -109,7 +109,7 @@ sealed class ScreenLayout
 
     Rect OnScreen(Renderer renderer) => OnScreen(renderer.Bounds);
 
-    /// <summary>The place on the screen of something in the world.</summary>
+    /// <summary>The area of the screen that an object of the world covers.</summary>
     Rect OnScreen(Bounds bounds)
     {
         var camera = _world.Drawing.Camera!;

@@ -26,7 +26,7 @@ public class ScreenLayoutTests
     public void No_text_is_cut_off_or_overlaps_another_text_or_a_button(string name)
     {
         using var page = new OpenPage(name);
-        // The things from the box get their texts when they have landed.
+        // The items from the box get their texts when they have landed.
         page.Run(name == "shop-box" ? 6 : 3);
         AssertReadable(page);
     }
@@ -55,7 +55,7 @@ public class ScreenLayoutTests
         for (var x = -24; x <= 24; x += 4)
         {
             alerts.QueueAlert([new("A caravan rests before our right gate")]);
-            page.Find<Aside>().Say(Phrase.Of("hero.nobody-fit"));
+            page.Find<Aside>().Say(Phrase.Of("hero.none-fit"));
             hero.Position = hero.Position with { X = x };
             page.Run(1.5f);
             Assert.True(alerts.IsShowing);

@@ -1,13 +1,13 @@
 namespace Fenholt.Tests;
 
-/// <summary>Between the days: whatever is dragged stays in the view in which it lies.</summary>
+/// <summary>Dragging an element between the days does not switch to another view.</summary>
 public sealed class SwipeTests : IDisposable
 {
     readonly OpenPage _page = new("map");
 
     public static TheoryData<string> Draggable => new(s_drags.Keys);
 
-    /// <summary>How to get there, and what is dragged.</summary>
+    /// <summary>Opens the element that is dragged, and returns it.</summary>
     static readonly Dictionary<string, Func<OpenPage, Component>> s_drags = new()
     {
         ["an item"] = static page => Open(page, "Bag", static page => page.Find<SlotManager>().inventorySlotsPanel.inventorySlots[4]),

@@ -67,6 +67,20 @@ public class BonfireTests
     }
 
     [Fact]
+    public void An_idle_pig_goes_to_the_fire_after_the_player_returns_to_a_day()
+    {
+        using var yesterday = Village.WithoutHero();
+        var (idle, worker) = (yesterday.Spawn("woodcutter", 9).unitID, yesterday.Spawn("woodcutter", 9).unitID);
+        yesterday.Run(1);
+        yesterday.Save();
+        using var field = Village.WithoutHero(yesterday: yesterday);
+        Assert.NotEqual(field[idle].Position.X, field[worker].Position.X);
+        field[worker].stateData!.isBusy = true;
+        field.Run(20);
+        Assert.Equal((true, false), (field[idle].OnBonfire, field[worker].OnBonfire));
+    }
+
+    [Fact]
     public void The_hero_recovers_his_endurance_faster_beside_it_even_if_he_is_not_hurt()
     {
         using var field = Village.InPeace();

@@ -69,12 +69,14 @@ public class ShieldCarrierTests
         Assert.Equal([carrier], field.Squad.FrontRecruits);
     }
 
-    [Fact]
-    public void Goes_behind_the_wall_when_its_shield_breaks_outside_the_squad()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Goes_behind_the_wall_when_its_shield_breaks_outside_the_squad(bool isEnemyNear)
     {
         using var field = Village.InPeace();
         var carrier = (ShieldCarrier)field.Spawn(Type, 15);
-        field.Send("zombie", 18, health: 1e6f).Movement.Enabled = false;
+        if (isEnemyNear) field.Send("zombie", 18, health: 1e6f).Movement.Enabled = false;
         field.Run(1);
         carrier.ReceiveDamage(carrier.shieldHealth, DamageType.Crushing);
         field.Run(1);

@@ -48,27 +48,43 @@ public class SquadTests
     }
 
     [Theory]
-    [InlineData("nobody", Refusal.Unheard)]
+    [InlineData("none", Refusal.Unheard)]
     [InlineData("a newcomer", Refusal.GettingUp)]
     [InlineData("an archer on his tower", Refusal.Bound)]
     [InlineData("seven", Refusal.Full)]
-    public void A_call_that_fails_reports_the_reason(string who, Refusal reason)
+    public void A_call_that_fails_reports_the_reason(string pig, Refusal reason)
     {
         using var field = Village.InPeace();
         var tower = field.Town["tower-left-1"];
         tower.StartUpgrade();
         tower.upgradesModule.FinishBuilding();
-        var (x, count) = (tower.Position.X - 3, who switch { "nobody" => 0, "seven" => 7, _ => 1 });
+        var (x, count) = (tower.Position.X - 3, pig switch { "none" => 0, "seven" => 7, _ => 1 });
         // The farthest is created first, so that the order of creation does not explain the result.
         UnitObject[] pigs = [.. Enumerable.Range(0, count).Select(i => field.Spawn("archer", x - (count - i) * 0.5f))];
-        if (who == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
-        if (who == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
+        if (pig == "a newcomer") pigs[0].Object.Add<UnitObject_Inactive>().Init(pigs[0]);
+        if (pig == "an archer on his tower") tower.archerDefencePos!.Equip(pigs[0], (RangedAttack)pigs[0].AttackType!);
         List<Refusal> heard = [];
         field.Squad.OnRefused += heard.Add;
         field.GoTo(x);
         field.Press(Key.W);
         Assert.Equal([reason], heard);
         Assert.Equal(pigs.Skip(1).Reverse(), field.Squad.BackRecruits);
+    }
+
+    [Fact]
+    public void A_builder_follows_the_call_and_reminds_the_player_of_its_site()
+    {
+        using var field = Village.InPeace();
+        var tower = field.Town["tower-left-1"];
+        tower.StartUpgrade();
+        field.GoTo(tower.Position.X);
+        var builder = field.Spawn("woodcutter", tower.Position.X);
+        Assert.True(tower.upgradesModule.buildZone!.Interact(builder));
+        List<Refusal> heard = [];
+        field.Squad.OnRefused += heard.Add;
+        field.Press(Key.W);
+        Assert.Equal([Refusal.Unfinished], heard);
+        Assert.Contains(builder, field.Squad.BackRecruits);
     }
 
     [Fact]
@@ -119,6 +135,10 @@ public class SquadTests
         Assert.True(pig.Occupied);
         enemy.Position = enemy.Position with { X = pig.Position.X + sight };
         Assert.True(field.RunUntil(() => !pig.Occupied, limit: 3));
+        List<Refusal> heard = [];
+        field.Squad.OnRefused += heard.Add;
+        field.Press(Key.S);
+        Assert.Equal([Refusal.Fighting], heard);
     }
 
     [Fact]

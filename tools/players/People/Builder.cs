@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Puts every coin and gem into his plan, and takes all that is given.</summary>
+/// <summary>Spends all coins and gems as planned, and accepts every reward.</summary>
 public sealed class Builder(PlayedGame game, Plan plan) : Settler(game, plan)
 {
 }

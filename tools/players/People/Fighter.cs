@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Turns to whoever is nearest, but stays where he is. The blows come by themselves.</summary>
+/// <summary>Turns to the nearest enemy, but does not walk. The hero attacks automatically.</summary>
 public sealed class Fighter(PlayedGame game) : ScriptedPlayer(game)
 {
     protected override void Live()

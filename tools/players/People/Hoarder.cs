@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Fights behind his wall, drinks, throws, and never spends anything.</summary>
+/// <summary>Defends the walls, uses potions and grenades, and never buys anything.</summary>
 public sealed class Hoarder(PlayedGame game) : Watchman(game)
 {
     protected override void Live()
@@ -11,7 +11,7 @@ public sealed class Hoarder(PlayedGame game) : Watchman(game)
 
     protected override void Answer()
     {
-        // The cards between two days would be paid by the key that takes what is selected.
+        // Enter would buy the selected perk, so click the button that continues.
         if (Game.IsInLevel && Game.Scene.Find<WinWindows>()?.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Game.Session.Click(cards.nextBut);
         else base.Answer();
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Players;
 
 /// <summary>
-/// Each learner builds in an order of his own, reacts a second late and stands still a third of the time.
-/// What gems, perks and the market are for, he finds out when the first wall has fallen.
+/// A beginner: builds in an order that depends on the seed, reacts a second late and stands still a third of the time. Uses gems, perks and the
+/// market only after the first wall has fallen.
 /// </summary>
 public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
 {

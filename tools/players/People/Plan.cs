@@ -1,10 +1,10 @@
 namespace Fenholt.Players;
 
-/// <summary>What somebody wants to have, the most important first, and whom his gems hire.</summary>
+/// <summary>What a player buys, the most important first, and which trades he hires for gems.</summary>
 /// <param name="Buildings">A building that is named again gets its next level.</param>
-/// <param name="Trades">By their ids in the balance table. Of several he wants equally many, of one named twice twice as many.</param>
-/// <param name="Workplace">It teaches them, and is worth coming back to.</param>
-/// <param name="TendsGrove">His farm workers spend the morning there.</param>
+/// <param name="Trades">Ids of the balance table. Each trade gets an equal share of the beds. A trade that is named twice gets two shares.</param>
+/// <param name="Workplace">The building that teaches the first trade. The player returns to it regularly.</param>
+/// <param name="TendsGrove">Whether farm workers spend the morning in the grove.</param>
 public sealed record Plan(string Name, string[] Trades, string Workplace, string[] Buildings, bool TendsGrove = false)
 {
     const string Left = "barricade-left-1", Right = "barricade-right-1", OuterLeft = "barricade-left-2", OuterRight = "barricade-right-2",
@@ -28,12 +28,13 @@ public sealed record Plan(string Name, string[] Trades, string Workplace, string
 
     public static Plan Of(string name) => All.FirstOrDefault(plan => plan.Name == name) ?? throw new ArgumentException($"No plan is called \"{name}\"");
 
-    /// <summary>What he never touches.</summary>
+    /// <summary>What the player must neither buy nor use.</summary>
     string[] Avoided { get; init; } = [];
 
-    /// <summary>For measuring what something is worth.</summary>
+    /// <summary>The same plan without some purchases, to measure their value.</summary>
     /// <param name="things">
-    /// What the table says he bought, parts of the ids of buildings, supplies, gifts by their pictures, or "gifts", "grove", "perks", "talents" and "gear".
+    /// Names from the column "bought" of the table, parts of the ids of buildings, supplies, pictures of gifts, or "gifts", "grove", "perks",
+    /// "talents" and "gear".
     /// </param>
     public Plan Without(params string[] things) =>
         this with

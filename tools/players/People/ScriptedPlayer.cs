@@ -1,12 +1,13 @@
 namespace Fenholt.Players;
 
 /// <summary>
-/// Somebody who knows only what he has seen on the screen, has nothing but keys and a mouse, and pays every price.
-/// He looks and thinks ten times a second.
+/// <summary>
+/// Plays the game automatically, ten decisions per second. It only knows what has been on the screen, only uses keys and pointer, and pays every
+/// price.
 /// </summary>
 public abstract class ScriptedPlayer
 {
-    /// <summary>A slow computer's pace: half as much to reckon, and nobody plays worse for it.</summary>
+    /// <summary>Half as many frames as in the real game, which saves time and does not change the results.</summary>
     const float Frame = 1 / 30f;
     const int FramesOfThought = 3;
     const float Near = 0.6f, BetweenAnswers = 0.5f;
@@ -20,13 +21,13 @@ public abstract class ScriptedPlayer
         Look();
     }
 
-    /// <summary>After each thought; for whoever keeps a diary.</summary>
+    /// <summary>Raised after each decision.</summary>
     public event Action? Thought;
 
-    /// <summary>He has paid for something.</summary>
+    /// <summary>Raised when the player has paid for something, with its name.</summary>
     public event Action<string>? Bought;
 
-    /// <summary>There is nothing that he could do now.</summary>
+    /// <summary>True while there is nothing to do.</summary>
     public bool IsWaiting { get; protected set; }
 
     public LevelParts Level { get; }
@@ -35,10 +36,10 @@ public abstract class ScriptedPlayer
     protected Player Hero => Level.Hero;
     protected float Here => Hero.Position.X;
 
-    /// <summary>The level runs and listens to him.</summary>
+    /// <summary>True while a level runs and reacts to the keys.</summary>
     protected bool IsPlaying => Game.IsInLevel && !Game.World.Time.IsPaused;
 
-    /// <summary>What he was about to do has lost its sense.</summary>
+    /// <summary>True if the current action has to stop.</summary>
     protected virtual bool IsDisturbed => _isOver() || !IsPlaying;
 
     public void Play(Func<bool> isOver)
@@ -50,14 +51,14 @@ public abstract class ScriptedPlayer
         LetGo();
     }
 
-    /// <summary>What he does now in the level, for one thought or longer.</summary>
+    /// <summary>Plays the running level, for one decision or longer.</summary>
     protected abstract void Live();
 
-    /// <summary>Something has stopped the game or lies between two days. Usually he takes what is selected.</summary>
+    /// <summary>Continues when the game is paused or the player is between two days. By default it presses the selected control.</summary>
     protected virtual void Answer()
     {
         LetGo();
-        // On the map he does not follow the elder's advice to look around.
+        // On the map, start the next day instead of following the lessons.
         if (Game.Scene.Find<SelectOnStart>()?.Get<Button>() is { } start && Game.World.Interface.Reaches(start)) start.Select();
         Game.Session.Tap(Key.Enter);
         Wait(BetweenAnswers);
@@ -86,7 +87,7 @@ public abstract class ScriptedPlayer
         return isSo();
     }
 
-    /// <summary>Looks to that side without a step.</summary>
+    /// <summary>Turns the hero to one side without walking.</summary>
     protected void Face(float way)
     {
         if (way * Hero.Transform.LocalScale.X >= 0) return;
@@ -96,7 +97,7 @@ public abstract class ScriptedPlayer
         Game.World.Input.Release(key);
     }
 
-    /// <summary>One thought on the way there.</summary>
+    /// <summary>Walks towards a place for the time of one decision.</summary>
     protected void Step(float x, bool runs = true)
     {
         var key = x < Here ? Key.A : Key.D;
@@ -105,7 +106,7 @@ public abstract class ScriptedPlayer
         else Think(key);
     }
 
-    /// <returns>Whether he has come there.</returns>
+    /// <returns>Whether the hero has arrived.</returns>
     protected bool GoTo(float x)
     {
         for (var patience = 600; MathF.Abs(x - Here) >= Near; patience--)

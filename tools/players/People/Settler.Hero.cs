@@ -1,22 +1,22 @@
 namespace Fenholt.Players;
 
-/// <summary>What the settlement can spare goes to the hero, and a treat a day: a perk after it was won, or a talent before the next one.</summary>
+/// <summary>Spends spare coins and gems on the hero. He may also get one perk or talent per day while the player saves for a building.</summary>
 partial class Settler
 {
     const float CardsAreDealt = 2, ReelsTurn = 3, BoxOpens = 4;
     const int MostAtOnce = 3;
 
-    /// <summary>Of what he has in hand, even if he saves for something.</summary>
+    /// <summary>The share of the coins that may be spent on that one perk or talent.</summary>
     const float ShareForTreat = 1 / 6f;
 
-    /// <summary>How much one percent of each stat helps in a fight. Damage of the weapon's own kind counts as much as the first.</summary>
+    /// <summary>The value of one percent of each stat in a fight. A bonus for the damage type of the weapon counts as 1, too.</summary>
     static readonly Dictionary<string, float> s_stats = new()
     {
         ["damage_bonus"] = 1, ["attack_speed"] = 1, ["max_hp_bonus"] = 0.5f, ["regeneration"] = 0.15f, ["crit_chance"] = 0.4f, ["armor"] = 0.2f,
         ["crit_dmg"] = 0.1f, ["xp_gain_bonus"] = 0.1f,
     };
 
-    /// <summary>The price of all that he wants to build and could.</summary>
+    /// <summary>The total price of all planned buildings that could be built now.</summary>
     int _savesFor;
     bool _hasTreat;
 
@@ -24,7 +24,7 @@ partial class Settler
 
     protected override bool Uses(string supply) => plan.Allows(supply);
 
-    /// <summary>The most useful that he can pay.</summary>
+    /// <summary>Buys the most useful perk that the player can afford.</summary>
     bool BuyPerk(CardManager cards)
     {
         if (!plan.Allows("perks") || !MayTry("perk", MostAtOnce)) return false;
@@ -41,7 +41,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Takes the best of the three that a won day teaches; the least useful if he shall do without.</summary>
+    /// <summary>Takes the best of the three talents after a won day, or the least useful one if the plan excludes talents.</summary>
     void Learn(RouleteManager wheel)
     {
         Wait(ReelsTurn);
@@ -106,7 +106,7 @@ partial class Settler
         }
     }
 
-    /// <summary>Puts on whatever is better than what he wears.</summary>
+    /// <summary>Equips all items that are better than the current ones.</summary>
     void Dress(Button bag)
     {
         Click(bag);

@@ -5,10 +5,10 @@ partial class Settler
     const float PigComes = 4, PigReach = 4, GroveReaches = 6;
     const int CallsForHands = 6, HandsAtWork = 2, HandsInGrove = 4, HourToLeaveGrove = 14;
 
-    /// <summary>Sites and damaged buildings wait for hands.</summary>
+    /// <summary>Sends woodcutters to building sites and damaged buildings.</summary>
     bool Mend()
     {
-        // Builders finish their site first.
+        // Builders that are working must finish first.
         if (!Free(static pig => pig is WoodCutterObject).Any() && !Squad().Any(static pig => pig is WoodCutterObject)) return false;
         foreach (var (building, seen) in Eyes.Buildings.OrderBy(static seen => Urgency(seen.Key)))
             if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}", CallsForHands))
@@ -16,7 +16,7 @@ partial class Settler
         return false;
     }
 
-    /// <summary>The walls first, then whatever shoots.</summary>
+    /// <summary>Walls first, then buildings with archers.</summary>
     static int Urgency(Building building) => building is BuildingBarricade ? 0 : building.archerDefencePos is null ? 2 : 1;
 
     bool ManTowers()
@@ -27,7 +27,7 @@ partial class Settler
         return false;
     }
 
-    /// <summary>One works where the trade is taught, others learn it there as long as there are tools and coins.</summary>
+    /// <summary>Sends one pig to work where the trade is taught, and others to learn it while there are tools and coins.</summary>
     bool Teach()
     {
         if (Find(plan.Workplace) is not ProductionBase { state: Building.State.Idle, RecruitChanger: { } lessons } workplace) return false;
@@ -40,7 +40,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Brings the farm workers there, gathers what they shake from the trees, and leads them home before the evening.</summary>
+    /// <summary>Brings the farm workers to the grove, collects the acorns, and calls the workers back before the evening.</summary>
     bool TendGrove()
     {
         if (!plan.TendsGrove || !plan.Allows("grove") || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
@@ -53,7 +53,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Newcomers stay by the fire at night unless they are called.</summary>
+    /// <summary>Brings newcomers and the squad to the walls. Newcomers would otherwise stay by the fire at night.</summary>
     bool PostGuards() => FetchNewcomers() || Dismiss();
 
     bool FetchNewcomers()
@@ -68,7 +68,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>The pigs that still follow him are posted at the wall that has fewer guards.</summary>
+    /// <summary>Leaves the squad at the wall with fewer guards.</summary>
     bool Dismiss()
     {
         if (!Squad().Any() || !MayTry("dismiss", 3)) return false;
@@ -78,7 +78,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Calls as many as he needs, goes there with them and sends them to work.</summary>
+    /// <summary>Calls enough suitable pigs, leads them to a place and sends them to work.</summary>
     bool Send(float place, int count, Func<UnitObject, bool> isMeant)
     {
         for (var calls = 4; calls > 0 && Squad().Count(isMeant) < count; calls--)
@@ -105,7 +105,7 @@ partial class Settler
     IEnumerable<UnitObject> Squad() =>
         Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());
 
-    /// <summary>Guards and newcomers come when they are called.</summary>
+    /// <summary>Whether the pig would follow a call. Guards and newcomers do.</summary>
     static bool IsFree(UnitObject pig) =>
         pig is { Occupied: false, OnBase: false, IsActiveAndEnabled: true } and ({ HasWorkZone: false } or { OrderedToStay: true }) || IsNewcomer(pig);
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>By day he mends, buys and builds as he has planned, by night he is a <see cref="Watchman"/>.</summary>
+/// <summary>Repairs, buys and builds by day according to a plan, and defends the walls at night like every <see cref="Watchman"/>.</summary>
 public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(game)
 {
     const float Breath = 0.4f;
@@ -8,7 +8,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     static readonly float[] s_round = [0, 24, -9, -23];
 
-    /// <summary>By their pictures, the best first.</summary>
+    /// <summary>Gifts by their pictures, the best first.</summary>
     static readonly string[] s_gifts = ["fire-arrow", "hammer", "aura", "tar", "fire-heart", "chain", "tower", "flask", "boot"];
 
     readonly Dictionary<string, int> _tries = [];
@@ -16,7 +16,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     int _lookedRound;
     bool _hurries, _hasTakenGift;
 
-    /// <summary>Gems bring new pigs between two days.</summary>
+    /// <summary>Whether the player spends gems and coins between two days.</summary>
     protected virtual bool Hires => true;
 
     protected override bool IsDisturbed => base.IsDisturbed || IsInDanger || IsNight;
@@ -42,7 +42,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
         Level.Day.dayTime.H >= HourToPost && PostGuards() || TakeGift() || LookRound() || Mend() || Buy()
         || ManTowers() || Teach() || TendGrove() || PostGuards();
 
-    /// <summary>Walks through the settlement once in the morning, before he spends anything: what fell in the night comes first.</summary>
+    /// <summary>Walks through the settlement in the morning to find damage, because repairs come before purchases.</summary>
     bool LookRound()
     {
         if (_lookedRound == s_round.Length) return false;
@@ -68,20 +68,20 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     int Rank(SceneObject gift) => plan.Allows(gift.Name) ? Array.IndexOf(s_gifts, gift.Name) : s_gifts.Length;
 
-    /// <summary>Nothing is left to do before the night.</summary>
+    /// <summary>Skips the rest of the day when nothing is left to do.</summary>
     bool Hurry()
     {
         if (_hurries) return false;
         if (Eyes.Buildings.FirstOrDefault(static seen => seen.Value.IsSite && (seen.Value.HasHands || seen.Key is BuildingBarricade)).Key is { } site)
         {
-            // Else he would never learn that it is done.
+            // The player only learns that a site is finished when he sees it.
             if (!Eyes.Sees(site)) GoTo(site.Position.X);
             return false;
         }
         _hurries = true;
         if (Game.Scene.Find<SkipNightModule>() is not { skipDay: { IsActiveAndEnabled: true } hourglass } night) return true;
         Click(hourglass);
-        // He would have mended it if he could.
+        // The question warns of a missing wall. The player has already tried to repair it.
         if (night.question is { Object.Active: true } question) Click(question.NoButton);
         return true;
     }
@@ -89,7 +89,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     int Coins => Game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
     int Gems => Game.User.resources.tryGetResourceCount(DataStrings.Resources.gems);
 
-    /// <summary>Nobody tries the same thing all day.</summary>
+    /// <summary>Limits how often the same action is tried on a day.</summary>
     bool MayTry(string what, int most = MostTries) => (_tries[what] = _tries.GetValueOrDefault(what) + 1) <= most;
 
     void Click(Component target)

@@ -1,18 +1,18 @@
 namespace Fenholt.Players;
 
-/// <summary>Fights behind the wall that is in danger, drinks when he is hurt, and throws at crowds.</summary>
+/// <summary>Defends the wall that is in danger, drinks potions when the hero is hurt, and throws grenades at crowds.</summary>
 public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
 {
     const float BehindWall = 0.4f, BesideHall = 5;
 
-    /// <summary>He walks up to enemies until he can strike them, also to those who stand so far in front of the wall.</summary>
+    /// <summary>The distance from which the hero attacks, and how far he leaves the wall to reach an enemy.</summary>
     const float Reach = 3, StepsOut = 5;
 
     const float Hurt = 0.45f, NearDeath = 0.25f, Rested = 0.5f, StepsBack = 14, BetweenDraughts = 6, BetweenThrows = 2.5f;
     const float ThrowsFrom = 4, ThrowsTo = 14;
     const int Crowd = 4;
 
-    /// <summary>So much weaker the other wall has to be before he leaves this one to its fate.</summary>
+    /// <summary>How much weaker the other wall must be before the hero leaves this one.</summary>
     const float MuchWeaker = 0.25f;
 
     int _side = 1;
@@ -24,7 +24,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     protected bool IsNight => Level.Day.CurrentPhase is not (DayPhase.Morning or DayPhase.Day);
     protected bool IsInDanger => Eyes.Foes.Count > 0;
 
-    /// <summary>Whether he takes such things at all.</summary>
+    /// <summary>Whether the player uses this supply.</summary>
     protected virtual bool Uses(string supply) => true;
 
     protected override void Answer()
@@ -33,7 +33,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         base.Answer();
     }
 
-    /// <summary>One thought of the defence.</summary>
+    /// <summary>Defends the settlement for the time of one decision.</summary>
     protected void Guard()
     {
         ChooseSide();
@@ -51,18 +51,20 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         }
     }
 
-    /// <summary>Where he stands on that side.</summary>
+    /// <summary>The hero's position for the defence of one side.</summary>
     protected float Post(int side) => Wall(side) is { } wall ? wall.Position.X - side * BehindWall : side * BesideHall;
 
-    /// <summary>Who is nearly dead lets the others fight until he has got his breath back.</summary>
+    /// <summary>A hero who is nearly dead stays behind the others until he has recovered.</summary>
     bool Rests => _rests = Hero.Health < (_rests ? Rested : NearDeath) * Hero.stats.maxhealth;
 
     bool IsBeyondOtherWall(Enemy foe) => Wall(-_side) is { } other && _side * (foe.Position.X - other.Position.X) < -1;
 
-    /// <summary>Goes where the enemies are, unless the screen tells that the other wall is about to fall, or has, and the hall is being hit.</summary>
+    /// <summary>
+    /// Stays where the enemies are, and changes to the other side when its wall is about to fall, or has fallen and the town hall is hit.
+    /// </summary>
     void ChooseSide()
     {
-        // On the way to the other wall he looks back at nobody.
+        // Do not turn back on the way to the other wall.
         if (Eyes.Foes.Count > 0 && _side * Here > 0) _side = Eyes.Foes.MinBy(foe => MathF.Abs(foe.Position.X - Here))!.Position.X < 0 ? -1 : 1;
         var health = (float[])[Health(-1), Health(1)];
         var hall = Level.Settlement.MainTownHall!.attachedToBuilding!.integrity.hpPercent;
@@ -80,7 +82,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         float Health(int side) => Wall(side)?.integrity.hpPercent ?? 0;
     }
 
-    /// <summary>The outermost that stands; the screen shows it at any time.</summary>
+    /// <summary>The outermost standing wall of a side, which the screen always shows.</summary>
     BuildingBarricade? Wall(int side)
     {
         var structures = Level.Settlement.structures;

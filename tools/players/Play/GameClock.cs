@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Begins on the same morning each time and goes as the game goes, however fast that is.</summary>
+/// <summary>Starts at a fixed date and follows the time of the game, so that the same seed gives the same result.</summary>
 public sealed class GameClock : TimeProvider
 {
     static readonly DateTimeOffset s_start = new(2030, 5, 4, 9, 0, 0, TimeSpan.Zero);

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>The parts of a level that players and diary ask for again and again. To look for each of them would take as long as the game itself.</summary>
+/// <summary>Frequently needed parts of a level. Searching for them each time would take as long as the game itself.</summary>
 public sealed class LevelParts(PlayedGame game)
 {
     const double LooksEvery = 0.2;
@@ -16,7 +16,7 @@ public sealed class LevelParts(PlayedGame game)
     public BigWaveAlertController? BigWaves { get; private set; }
     public IReadOnlyList<Building> Buildings { get; private set; } = [];
 
-    /// <summary>Those who live.</summary>
+    /// <summary>Living enemies.</summary>
     public List<Enemy> Enemies { get; } = [];
     public List<UnitObject> Pigs { get; } = [];
 
@@ -27,9 +27,9 @@ public sealed class LevelParts(PlayedGame game)
         _lookAgainAt = game.World.Time.Real + LooksEvery;
         Enemies.Clear();
         Pigs.Clear();
-        foreach (var somebody in Scene!.FindAll<BaseEntity>())
-            if (somebody is Enemy { Health: > 0 } enemy) Enemies.Add(enemy);
-            else if (somebody is UnitObject { Health: > 0 } pig) Pigs.Add(pig);
+        foreach (var entity in Scene!.FindAll<BaseEntity>())
+            if (entity is Enemy { Health: > 0 } enemy) Enemies.Add(enemy);
+            else if (entity is UnitObject { Health: > 0 } pig) Pigs.Add(pig);
     }
 
     void Begin(Scene scene)
@@ -37,7 +37,7 @@ public sealed class LevelParts(PlayedGame game)
         (Scene, _lookAgainAt) = (scene, 0);
         (Hero, Settlement, Day) = (scene.Find<Player>()!, scene.Find<GameManager>()!, scene.Find<DayNightCycle>()!);
         (Outcome, Signs, BigWaves) = (scene.Find<LevelProgressStateHandler>()!, scene.Find<AttackSign>(), scene.Find<BigWaveAlertController>());
-        // Also those whose places a gift will show.
+        // Includes building sites that a gift can reveal.
         Buildings = scene.FindAll<Building>(includeInactive: true);
     }
 }

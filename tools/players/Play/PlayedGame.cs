@@ -1,15 +1,15 @@
 namespace Fenholt.Players;
 
-/// <summary>The whole game of a new player, without a window, in a folder of its own.</summary>
+/// <summary>The whole game for a new player, without a window and with its own folder for saves.</summary>
 public sealed class PlayedGame : IDisposable
 {
     public const float Frame = 1 / 60f;
 
     readonly TempFolder _folder = new();
 
-    /// <param name="day">The first one to be played, counted from 0.</param>
-    /// <param name="isSeen">With pictures, though small ones.</param>
-    /// <param name="content">The shipped files, or others in their place.</param>
+    /// <param name="day">The first day, counted from 0.</param>
+    /// <param name="isSeen">Whether pictures are loaded, in a small size.</param>
+    /// <param name="content">Null: the shipped content.</param>
     public PlayedGame(int day, bool isSeen = false, int seed = 1, TimeProvider? clock = null, string? content = null)
     {
         Seed = seed;
@@ -25,7 +25,7 @@ public sealed class PlayedGame : IDisposable
     public int Seed { get; }
     public GameSession Session { get; }
 
-    /// <summary>All that lies on his disk.</summary>
+    /// <summary>The folder with all files of this player.</summary>
     public string Folder => _folder.Path;
     public World World => Session.World;
     public Scene Scene => World.Scenes.Active;
@@ -42,7 +42,7 @@ public sealed class PlayedGame : IDisposable
         World.Input.Release(key);
     }
 
-    /// <summary>Nobody touches a key.</summary>
+    /// <summary>Lets the game run without any input.</summary>
     public void Run(float seconds) => Session.Run(seconds);
 
     public void Dispose()

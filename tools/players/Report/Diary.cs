@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Writes down what happens to a player, day by day. It knows more than he does.</summary>
+/// <summary>Records the results of each day. Unlike the player, it reads the state of the game directly.</summary>
 public sealed class Diary : IDisposable
 {
     readonly PlayedGame _game;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Players;
 
-/// <summary>A line a day: of one seed as it went, of several in the middle.</summary>
+/// <summary>Prints one line per day, with the medians if there are several seeds.</summary>
 static class Tables
 {
     const int LongestList = 60, DaysOfSet = 10;
@@ -42,7 +42,7 @@ static class Tables
         return ((sorted[(sorted.Length - 1) / 2] + sorted[sorted.Length / 2]) / 2).ToString(format, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The most usual first.</summary>
+    /// <summary>The purchases of a day, the most frequent first.</summary>
     static string Purchases(DayRecord[] days)
     {
         var bought = days.SelectMany(static day => day.Bought).GroupBy(static what => what).OrderByDescending(static what => what.Count());

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>An explosion: for one second it damages every enemy that enters it, and throws it away from the centre.</summary>
+/// <summary>An explosion: for one second it damages every enemy that enters it, and throws the enemy away from the centre.</summary>
 public class AreaDamage : Component
 {
     protected const float DEACTIVATE_TIME = 1;

@@ -1,6 +1,6 @@
 namespace Fenholt.Actors;
 
-/// <summary>An arrow that damages defence structures and stops in the first thing that it hits.</summary>
+/// <summary>An arrow that damages defence structures and stops in the first object that it hits.</summary>
 public class ArrowHolder : Component
 {
     public readonly SceneEvent onArrowCollide = [];

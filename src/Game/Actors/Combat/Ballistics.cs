@@ -17,7 +17,7 @@ public static class Ballistics
         return reachable;
     }
 
-    /// <summary>Also returns an angle for targets out of reach.</summary>
+    /// <summary>Returns an angle for targets out of reach, too.</summary>
     public static bool CalculateAngle(Vector3 startPos, Vector3 enemyPos, float velocity, out float rotationAngle, AngleType angleType)
     {
         rotationAngle = Solve(startPos, enemyPos, velocity, angleType == AngleType.High, clampOutOfReach: false);

@@ -28,7 +28,7 @@ public sealed class Burn : Component
     public event Action<float, DamageType>? onDamageTime;
     public Func<float, DamageType, bool>? onDamageTimeFunc { get; set; }
 
-    /// <summary>Sets an object on fire or renews its fire. Returns only a new fire, so that its owner can subscribe to it.</summary>
+    /// <summary>Sets an object on fire or renews its fire. Returns the fire only if it is new, because its owner subscribes once.</summary>
     public static Burn? Ignite(Component burning, Template template, ParticleSystem flames, Vector3 offset)
     {
         var known = burning.Object.GetBelow<Burn>(includeInactive: true);

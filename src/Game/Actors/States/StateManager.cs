@@ -7,7 +7,7 @@ public class StateManager : Component
 
     public State? CurrentState { get; set; }
 
-    /// <summary>For states that decide less often than they act.</summary>
+    /// <summary>Seconds between two custom updates, in which a state decides. It still acts in every frame.</summary>
     public float customUpdateInterval = 0.5f;
     public State[] allPossibleStates = [];
     public SkipFrameModule skipFrames = new();

@@ -53,9 +53,6 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public UserStructureDataAccessor? buildingData { get; private set; }
     public StructureConfigDataAccessor? structureConfig { get; private set; }
 
-    /// <summary>Pigs that left their work in the building to build or repair it, and return to it afterwards.</summary>
-    internal List<UnitObject> Hands { get; } = [];
-
     [Inject]
     public void Construct(DayNightCycle dayNightCycle, GameManager gameManager, GameEventBus eventBus)
     {
@@ -144,19 +141,8 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
         upgradesModule.SaveState();
     }
 
-    /// <summary>Returns only workers that still work here. The others have been called away.</summary>
-    internal UnitObject[] DismissHands()
-    {
-        UnitObject[] hands = [.. Hands.Where(unit => unit.Alive() && IsWorkedOnAt(unit.WorkZone))];
-        Hands.Clear();
-        return hands;
-    }
-
     public void EnableEnemyDetection() => enemyDetectionCollider?.Enabled = true;
     public void DisableEnemyDetection() => enemyDetectionCollider?.Enabled = false;
-
-    bool IsWorkedOnAt(InteractionZone? place) =>
-        place is BaseRepairZone repairs ? repairs.BaseToRepair == this : place is not null && place == upgradesModule.buildZone;
 
     State Restore(State saved, UserStructureDataAccessor record)
     {

@@ -7,6 +7,8 @@ public sealed class ArcherDefencePost : Component, IPost
     const float CrossbowmanSize = 0.9f;
     const float UsualSize = 0.87f;
 
+    static readonly ConversationLine[] s_finished = [new(Phrase.Of("alert.archers-wait"))];
+
     /// <summary>One entry for each level of the building.</summary>
     public ArchersSlots[] slotsForDifferentLevels = [];
     public bool unitsDieOnBuildingDestroy;
@@ -19,6 +21,9 @@ public sealed class ArcherDefencePost : Component, IPost
     int _level = -1;
     GameManager _gameManager = null!;
     bool _prohibitToEquip = true;
+
+    /// <summary>Archers came down for a construction. They stay down until the player sends them up again.</summary>
+    bool _hasLostArchers;
 
     public event Action? onRecruitEquipped;
 
@@ -93,6 +98,12 @@ public sealed class ArcherDefencePost : Component, IPost
     {
         _prohibitToEquip = !state.Stands();
         CheckForCanEquip();
+        if (_prohibitToEquip) _hasLostArchers |= hasShooters;
+        else if (_hasLostArchers)
+        {
+            _hasLostArchers = false;
+            Object.Scene!.Find<AlertsQueueHolder>()?.QueueAlert(s_finished);
+        }
         if (state == Building.State.Destroyed) ParentBuildingWasDestroyed();
         else if (_prohibitToEquip) UnEquipAll();
     }
@@ -104,9 +115,9 @@ public sealed class ArcherDefencePost : Component, IPost
 
     public void UnEquipAllAndRetreat()
     {
-        UnitObject[] everybody = [.. _recruits];
+        UnitObject[] released = [.. _recruits];
         UnEquipAll();
-        foreach (var unit in everybody) unit.Retreat();
+        foreach (var unit in released) unit.Retreat();
     }
 
     public void ParentBuildingWasDestroyed()

@@ -3,7 +3,7 @@ namespace Fenholt.Buildings;
 /// <summary>An archer of the town hall, which provides his place and his weapon.</summary>
 public sealed class UnitTurret : Component, IOrderedInitializable
 {
-    /// <summary>His weapon until the town hall provides one.</summary>
+    /// <summary>The archer's weapon until the town hall provides one.</summary>
     public string unitTurretBaseId = "archer";
     public required StateManager stateManager;
     public required RangedAttack range;

@@ -20,7 +20,7 @@ public sealed class AcornTreeFarm : Component
     /// <summary>The building site of an upgrade.</summary>
     public required Template restartableBuildZonePool;
 
-    /// <summary>Appear with the last level.</summary>
+    /// <summary>Trees that appear with the last level.</summary>
     public ResourceTree[] furtherTrees = [];
     public TimedLight? _farmLight;
     public readonly SceneEvent onLevelUp = [];

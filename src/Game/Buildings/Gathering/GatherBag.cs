@@ -5,7 +5,7 @@ public class GatherBag : GatherRes
 {
     const float DropInterval = 0.1f;
 
-    /// <summary>The number of things in each drop.</summary>
+    /// <summary>The number of resources in each drop.</summary>
     public int numOfResources = 10;
     public int _timesToDrop = 1;
     public float progressDivider = 2;

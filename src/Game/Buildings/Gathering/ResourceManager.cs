@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Knows the place on the screen to which collected things fly, and adds them to the player's resources when they arrive.</summary>
+/// <summary>Lets collected resources fly to their counter on the screen, and adds them to the player's stock when they arrive.</summary>
 public sealed class ResourceManager : Component
 {
     const int AcornsOfQuest = 10;
@@ -11,7 +11,7 @@ public sealed class ResourceManager : Component
     /// <summary>Gathered on this day.</summary>
     public readonly CountStoreObject acorns = new(), mushrooms = new();
 
-    /// <summary>Whatever is added here is put into the hero's bag.</summary>
+    /// <summary>Grenades that are added here go into the hero's bag.</summary>
     public readonly CountStoreObject grenades = new();
     public Item? grenade;
 

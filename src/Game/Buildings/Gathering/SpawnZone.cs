@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>An area in which things of one kind lie, up to a maximum number.</summary>
+/// <summary>An area in which objects of one kind lie, up to a maximum number.</summary>
 public class SpawnZone : Component
 {
     const int Tries = 12;
@@ -9,7 +9,7 @@ public class SpawnZone : Component
     public int maxObjectsCount;
     public bool unlimited;
 
-    /// <summary>The least distance between two things, if there is room.</summary>
+    /// <summary>The least distance between two objects, if there is room.</summary>
     public float apart;
 
     readonly List<SceneObject> _spawnedObjects = [];
@@ -25,7 +25,7 @@ public class SpawnZone : Component
 
     public void SpawnObject()
     {
-        // Things that the hero has picked up make room for new ones.
+        // Objects that the hero has picked up make room for new ones.
         _spawnedObjects.RemoveAll(static thing => !thing.Alive());
         if (_spawnedObjects.Count < maxObjectsCount || unlimited) SpawnAt(FindPlace());
     }
@@ -38,7 +38,7 @@ public class SpawnZone : Component
         return thing;
     }
 
-    /// <summary>A random position, if possible with some distance from the other things.</summary>
+    /// <summary>A random position, if possible with some distance from the other objects.</summary>
     float FindPlace()
     {
         var (bounds, x) = (_boundZone.BoundsZone, 0f);

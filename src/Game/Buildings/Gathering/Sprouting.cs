@@ -1,7 +1,8 @@
 namespace Fenholt.Buildings;
 
 /// <summary>
-/// Fills its spawn zone at the start of the day, and adds another thing now and then. The things are kept when the player leaves the day and returns.
+/// Fills its spawn zone at the start of the day, and adds another object now and then. The objects are kept when the player leaves the day and
+/// returns.
 /// </summary>
 public sealed class Sprouting : Component
 {

@@ -16,7 +16,7 @@ public sealed class BuildingActionsPanel : Component
     public BuildingActButManager reconstructionInProcessBuildingGroup = new();
     public required ActivateUponGetCloseModule dynamicAppear;
 
-    /// <summary>Above the ground. Over an empty plot the panel hangs directly above the hero.</summary>
+    /// <summary>Heights above the ground. Over an empty plot the panel hangs directly above the hero.</summary>
     public float height, heightOverPlot;
 
     /// <summary>The group for the current state of the building.</summary>

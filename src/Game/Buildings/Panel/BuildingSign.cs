@@ -3,12 +3,12 @@ namespace Fenholt.Buildings;
 /// <summary>Shows the name of the building at which the hero stands and, before it is built, what it is used for.</summary>
 public sealed class BuildingSign : Component
 {
-    /// <summary>Above the buttons of a panel and the key beside them.</summary>
+    /// <summary>The sign's position: above the buttons of a panel and the key beside them.</summary>
     static readonly Vector3 s_place = new(0, 1.65f, 0);
 
     public required WorldText buildingName;
 
-    /// <summary>On a panel that slides in.</summary>
+    /// <summary>Explains the building, on a panel that slides in.</summary>
     public required Label purpose;
     public BottomPanelController? purposePanel;
 

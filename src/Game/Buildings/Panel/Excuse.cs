@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Replaces a text for a moment with the reason why something cannot be bought.</summary>
+/// <summary>Replaces a text for a moment with the reason why a purchase is not possible.</summary>
 public sealed class Excuse : Component
 {
     const float Seconds = 2.5f;

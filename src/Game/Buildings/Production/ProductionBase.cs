@@ -45,6 +45,9 @@ public partial class ProductionBase : Building
     /// <summary>Whether there is no room for another product.</summary>
     internal bool IsStoreFull => currentProductToMake is { IsFull: true };
 
+    /// <summary>Workers that left to build or repair the building, and return to their work afterwards.</summary>
+    internal List<UnitObject> Hands { get; } = [];
+
     internal int WorkersInside
     {
         get
@@ -193,7 +196,7 @@ public partial class ProductionBase : Building
             return;
         }
         if (!HasRecruit) return;
-        // The site needs the workers, and the player could not call them out of it.
+        // The workers move to the site, because the player could not call them out of the building during the construction.
         Hands.AddRange(_workers.Select(static worker => worker.Unit).Where(static unit => unit.Alive()));
         ReleaseRecruit();
         foreach (var unit in Hands) upgradesModule.buildZone?.Interact(unit);
@@ -201,12 +204,17 @@ public partial class ProductionBase : Building
 
     void CallHandsIn()
     {
-        foreach (var unit in DismissHands())
+        // Skips workers that have been called away meanwhile.
+        foreach (var unit in Hands.Where(unit => unit.Alive() && IsBuiltAt(unit.WorkZone)))
         {
             unit.SetWorkZone(interactionZone);
             unit.SetDestination(interactionZone.Position);
         }
+        Hands.Clear();
     }
+
+    bool IsBuiltAt(InteractionZone? place) =>
+        place is BaseRepairZone repairs ? repairs.BaseToRepair == this : place is not null && place == upgradesModule.buildZone;
 
     void LookOut()
     {

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Sells one thing in the level, at the price of the balance table. Its owner can block it or offer it again.</summary>
+/// <summary>Offers one purchase in the level, at the price of the balance table. Its owner can block it or offer it again.</summary>
 public sealed class BuyFunc : Component
 {
     public readonly SceneEvent onBought = [];
@@ -39,7 +39,7 @@ public sealed class BuyFunc : Component
 
     protected override void OnDisabled() => spot.OnEnter -= AssignAction;
 
-    /// <returns>Whether the price was paid, even if the thing is for sale again at once.</returns>
+    /// <returns>Whether the price was paid, even if the same purchase is offered again at once.</returns>
     public bool tryBuy()
     {
         if (BuyBlock)
@@ -51,14 +51,16 @@ public sealed class BuyFunc : Component
         var price = Price;
         sign.currency = priceName;
         if (sign.Pay() > 0) return false;
+        Log.Info($"price {price}");
+        Log.Info($"result value {_userData.resources.tryGetResourceCount(priceName)}");
         bought = true;
-        Log.Info($"Bought {Object.Name} for {price}");
+        Log.Info("Buying");
         onBought.Invoke();
         if (bought) hintBar?.SwitchToSecond();
         return true;
     }
 
-    /// <summary>Offers the thing again.</summary>
+    /// <summary>Offers the purchase again.</summary>
     public void Restart()
     {
         bought = false;

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>The price of something in the world. If the player has too little, the sign shows how much is missing.</summary>
+/// <summary>A price that is shown and paid in the world. If the player has too little, the sign shows how much is missing.</summary>
 public sealed class Price : Component
 {
     /// <summary>Called for each purchase, because upgrades and earlier purchases change the price.</summary>
@@ -51,7 +51,7 @@ public sealed class Price : Component
         return lack;
     }
 
-    /// <summary>Also for purchases that fail for another reason than the price.</summary>
+    /// <summary>Call this for purchases that fail for another reason than the price, too.</summary>
     public void Refuse()
     {
         _sounds?.PlayOneTime(refused);

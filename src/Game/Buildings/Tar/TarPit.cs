@@ -20,7 +20,7 @@ public sealed class TarPit : Component, IBurnable
     float _burnedTime;
     int _dayOfFire;
 
-    /// <summary>Also set by components that spread fire. Tar that is used up does not burn.</summary>
+    /// <summary>Components that spread fire set this, too. Tar that is used up does not burn.</summary>
     public bool IsBurning { get => _isBurning; set => _isBurning = value && !recovery; }
     public bool recovery { get; private set; }
 

@@ -74,7 +74,7 @@ public sealed class Temple : Component
     protected override void OnFirstRun()
     {
         Enter(_progress.TempleFires);
-        if (!_progress.IsSomebodyAtTemple) return;
+        if (!_progress.HasPigAtTemple) return;
         RecruitOnPole = true;
         defaultPig.SetActive(true);
         OfferFire();
@@ -99,7 +99,7 @@ public sealed class Temple : Component
     public void StartFire()
     {
         fire.RemoveCallBack(StartFire);
-        _progress.IsSomebodyAtTemple = false;
+        _progress.HasPigAtTemple = false;
         hint.SetActive(false);
         bonFire.Play();
         audioManager.PlayAudio(screamAudio);
@@ -111,7 +111,7 @@ public sealed class Temple : Component
     {
         yield return Wait.Seconds(ToKneel);
         if (rec.Alive()) _unitsManager.EraseUnit(rec);
-        _progress.IsSomebodyAtTemple = true;
+        _progress.HasPigAtTemple = true;
         defaultPig.SetActive(true);
         yield return Wait.Seconds(ToPray);
         OfferFire();
@@ -119,7 +119,7 @@ public sealed class Temple : Component
 
     void OfferFire()
     {
-        // Before this the use key was free for other objects.
+        // Not added earlier, because the use key stays free for other objects until the pig kneels.
         fire.AddCallBack(StartFire);
         hint.SetActive(true);
         hintBar?.SwitchPanel();
@@ -140,7 +140,7 @@ public sealed class Temple : Component
         defaultPig.SetActive(false);
         Delay(CoolDown, () =>
         {
-            // Pigs that are sent earlier are refused, and walk on.
+            // Until now the temple refuses other pigs.
             RecruitOnPole = false;
             hintBar?.SwitchPanel();
         });

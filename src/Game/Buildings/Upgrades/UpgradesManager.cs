@@ -4,7 +4,7 @@ namespace Fenholt.Buildings;
 public sealed class UpgradesManager : Component
 {
     const float CrawlingTime = 0.001f;
-    const float Darkness = 0.84f;
+    const float Darkness = 0.7f;
     const float DarkeningTime = 2;
     const float VolumeTime = 0.5f;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>Around a grave that can be cleared while it is asleep.</summary>
+/// <summary>The place around a sleeping grave, where it can be cleared.</summary>
 public sealed class ClearBuryInteractionZone : InteractionZone
 {
     public DamageableObject Grave { get; set; } = null!;

@@ -64,7 +64,7 @@ public abstract class InteractionZone : Component, IInteractable
     /// <summary>A refused recruit checks on its next arrival whether it has other work.</summary>
     protected static bool Refuse(UnitObject recruit)
     {
-        // Removed first, because each order asks the whole squad again.
+        // Remove the listener first: each order asks the whole squad again and would add it twice.
         recruit.Movement.OnReachedDestination.RemoveListener(recruit.CheckAfterRelease);
         recruit.Movement.OnReachedDestination.AddListener(recruit.CheckAfterRelease);
         return false;

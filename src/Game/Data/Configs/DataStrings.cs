@@ -81,7 +81,7 @@ public static class DataStrings
 
     public static class Hero
     {
-        /// <summary>The only one so far.</summary>
+        /// <summary>The only hero so far.</summary>
         public const string Warrior = "warrior";
 
         public static string[] heroesIDs { get; } = [Warrior];

@@ -1,11 +1,11 @@
 namespace Fenholt.Data;
 
-/// <summary>Builds the accessors of child records; the base of everything that wraps a record.</summary>
+/// <summary>Base class of everything that wraps a record. Builds the accessors of child records.</summary>
 public abstract class DataAccessorSimple
 {
     protected delegate Acc Create<in Data, out Acc>(Data record, string userID, FirestoreDataPosition position);
 
-    /// <param name="key">Where the dictionary stands inside <paramref name="parentPos"/>.</param>
+    /// <param name="key">The key of the dictionary inside <paramref name="parentPos"/>.</param>
     protected static OrderedDictionary<string, Acc> fillDataAccessorsDict<Data, Acc>(
         OrderedDictionary<string, Data>? dataDict, string key, FirestoreDataPosition parentPos, string userID, Create<Data, Acc> create)
         where Data : class
@@ -18,7 +18,7 @@ public abstract class DataAccessorSimple
         return accessors;
     }
 
-    /// <summary>Elements of a list have no place of their own: all of them carry the list's.</summary>
+    /// <summary>Elements of a list have no position of their own, so they all use that of the list.</summary>
     protected static List<Acc> fillDataAccessorsList<Data, Acc>(
         List<Data>? dataList, string key, FirestoreDataPosition parentPos, string userID, Create<Data, Acc> create)
         where Data : class

@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 
 /// <summary>
 /// Sends a record's field to the cloud document, under the field's own name unless another key is given.
-/// Fields without it stay in the local save.
+/// Fields without this attribute stay in the local save.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class DataObjectFieldAttribute(string? key = null) : Attribute
@@ -13,7 +13,7 @@ public sealed class DataObjectFieldAttribute(string? key = null) : Attribute
 
     public FieldVisibility FieldVisibility { get; init; } = DEFAULT_FIELD_VISIBILITY;
 
-    /// <summary>What a document without the key gives; without one, the empty value of the field's kind.</summary>
+    /// <summary>The value if the document lacks the key. Null: the empty value of the field's type.</summary>
     public object? DefaultValue { get; init; }
 
     /// <returns>The field's key in the cloud document, or null for a local field.</returns>

@@ -12,7 +12,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public bool recieveFreshConfigsEveryStart = true;
     public string localSaveDestination = "/UserData.txt";
 
-    /// <summary>Shows problems with the save in any scene. Null on pages.</summary>
+    /// <summary>Shows problems with the save in any scene. Null on test pages.</summary>
     public SimpleInfoWindow? saveTroubleWindow;
 
     FirebaseServiceModule _firebaseServiceModule = null!;
@@ -125,8 +125,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     internal UserFullData? ReadCloudSave(object? data, Action<string> complain)
     {
         if (Parse(data, complain) is not { } document) return null;
-        if (document.uid == _firebaseServiceModule.userID && SoundDocument.HasWhatEverybodyHas(document)) return document;
-        complain("The save in the cloud belongs to somebody else, or a part of the progress is missing.");
+        if (document.uid == _firebaseServiceModule.userID && SoundDocument.HasRequiredParts(document)) return document;
+        complain("The save in the cloud belongs to another player, or a part of the progress is missing.");
         return null;
     }
 
@@ -147,18 +147,13 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         userData = document;
         SoundDocument.BringIntoRange(document);
         document.app_version = Host.Version;
-        OpenRecords();
-        preferences = _players.PreferencesOf(dataAccessor.uid);
-        engagement.AppEngagementStarted(document);
-    }
-
-    void OpenRecords()
-    {
-        dataAccessor = new(userData!, userData!.uid ?? "", new([], false));
+        dataAccessor = new(document, document.uid ?? "", new([], false));
         progress = new(this);
         configs = new(this);
         resources = new(this);
         foreach (var hero in dataAccessor.user_progress.user_heroes.Values) hero.InitManagmentModules(this);
+        preferences = _players.PreferencesOf(dataAccessor.uid);
+        engagement.AppEngagementStarted(document);
     }
 
     /// <summary>Never throws, because a full disk must not end the game. Only the first of several failures is shown to the player.</summary>
@@ -210,7 +205,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
 
     /// <summary>Without a signed-in player, the last save is used, unless it belongs to another player of this device.</summary>
     async Task<UserFullData?> LoadLastSave() =>
-        await _localSave.LoadLocalData() is { uid: { } owner } save && !_firebaseServiceModule.auth.IsSomebodyElses(owner) ? save : null;
+        await _localSave.LoadLocalData() is { uid: { } owner } save && !_firebaseServiceModule.auth.BelongsToOtherPlayer(owner) ? save : null;
 
     /// <summary>Loads the player's own save. The save of another player is put away first.</summary>
     async Task<UserFullData?> LoadSaveOf(string player)

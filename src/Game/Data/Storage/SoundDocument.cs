@@ -4,7 +4,7 @@ namespace Fenholt.Data;
 static class SoundDocument
 {
     /// <summary>Checks the parts that every save has. A single wrong letter in a key can make the hero or all the money disappear.</summary>
-    public static bool HasWhatEverybodyHas(UserFullData document) =>
+    public static bool HasRequiredParts(UserFullData document) =>
         document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
         && money.GetValueOrDefault(DataStrings.Resources.coins) is not null && money.GetValueOrDefault(DataStrings.Resources.gems) is not null
         && heroes.GetValueOrDefault($"{document.uid}-1") is { talents_stats_sum.Count: > 0 }

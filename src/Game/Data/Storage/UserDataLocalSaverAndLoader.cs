@@ -95,7 +95,7 @@ public sealed class UserDataLocalSaverAndLoader
     }
 
     /// <summary>Renames the saves of all players on this device.</summary>
-    public void DeleteEverybodys()
+    public void DeleteSavesOfAllPlayers()
     {
         DeleteData();
         var (folder, name) = (Path.GetDirectoryName(fullSavePath)!, Path.GetFileName(fullSavePath));
@@ -122,7 +122,7 @@ public sealed class UserDataLocalSaverAndLoader
                     "Current save file will be overwritten to prevent incorrect app work");
                 return null;
             }
-            if (!SoundDocument.HasWhatEverybodyHas(document)) throw new JsonException("A part of the progress is missing.");
+            if (!SoundDocument.HasRequiredParts(document)) throw new JsonException("A part of the progress is missing.");
             Log.Info("UserData loaded from local storage successfully");
             return document;
         }

@@ -6,7 +6,7 @@ namespace Fenholt.Developer;
 /// </summary>
 public sealed class FPSTester : Component
 {
-    /// <summary>The limit without a graphics card, however smooth the test is, because a full night has much more to draw.</summary>
+    /// <summary>The highest level without a graphics card, even if the test runs smoothly: a full night has much more to draw.</summary>
     public const int HighestInSoftware = 1;
 
     const string DoneKey = "QualityLevel";

@@ -6,7 +6,7 @@ public sealed class PositionsProviderTester : Component
     public required ObjectsInstantiator _objectsInstantiator;
     public required PositionsProvider _positionsProvider;
 
-    /// <summary>Their objects must have been created from templates.</summary>
+    /// <summary>The objects of these providers must have been created from templates.</summary>
     public List<SegmentProvider> _newObjects = [];
     public List<SegmentProvider> _objstacles = [];
 

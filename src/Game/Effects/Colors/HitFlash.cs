@@ -23,7 +23,7 @@ public sealed class HitFlash : Component
         body.onReceiveDamage.Bind(Flash);
     }
 
-    // Both components write the same values, and the effects of ChangeColor are more important.
+    // HitFlash and ChangeColor write the same values, and the effects of ChangeColor are more important.
     bool IsTaken => _changeColor is { colorChangeInProgress: true };
 
     protected override void OnFrame()

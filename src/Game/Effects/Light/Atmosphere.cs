@@ -76,7 +76,7 @@ public sealed class Atmosphere : Component
 }
 
 /// <param name="Light">Multiplies everything that no lamp reaches.</param>
-/// <param name="Haze">The colour into which distant things fade.</param>
+/// <param name="Haze">The colour into which distant objects fade.</param>
 /// <param name="Rim">The colour of the light on upper edges. Clear: none.</param>
 /// <param name="SunShine">The glow around the sun. Alpha is its strength.</param>
 /// <param name="MoonShine">The glow around the moon.</param>

@@ -1,6 +1,6 @@
 namespace Fenholt.Effects;
 
-/// <summary>An exclamation mark over a character that has noticed something.</summary>
+/// <summary>An exclamation mark over a character that has noticed an enemy.</summary>
 public sealed class ExclemationMarkAnimator : Component
 {
     Animator _anim = null!;

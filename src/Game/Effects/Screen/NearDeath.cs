@@ -12,7 +12,7 @@ public sealed class NearDeath : Component
     /// <summary>Seconds between two heartbeats, at first and shortly before death.</summary>
     public float slowest = 1.2f, fastest = 0.55f;
 
-    /// <summary>At higher health each hit lets the colours fade briefly: below which share of the health, and by how much.</summary>
+    /// <summary>Below this share of health, each hit makes the colours fade for a moment, by the second value.</summary>
     public float startledFrom = 0.75f, startle = 0.45f;
 
     /// <summary>How fast the colours change, in full changes per second.</summary>

@@ -38,7 +38,7 @@ public class AudioManager : Component
 
     public void PlayAudio(AudioClip? clip) => PlayAudio(clip, pitch: null, isLooped: null, playedCallback: null);
 
-    /// <summary>The callback runs after the length of the clip, even if too many sounds were playing to add this one.</summary>
+    /// <summary>The callback runs after the length of the clip, even if the clip is left out because too many sounds are playing.</summary>
     public void PlayAudio(AudioClip? clip, float? pitch, bool? isLooped, Action? playedCallback)
     {
         if (clip is null || !ListenerHears()) return;

@@ -11,7 +11,7 @@ public sealed class BatObject : Enemy
     static readonly Vector3 s_dodge = new(-1.5f, 0, 0);
     static readonly Color s_dodgeColor = new(0, 1, 0, 0.25f);
 
-    /// <summary>In percent: how often a rest ends with a phase in which nothing hits it.</summary>
+    /// <summary>The chance, in percent, that the bat evades hits for a while after a rest.</summary>
     public float EvadeChance { get; set; }
 
     /// <summary>Seconds that a dive takes, there and back.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>Runs to the town until something is in its way.</summary>
+/// <summary>Runs to the town until a target is in its way.</summary>
 public sealed class ExpSpiderWalkState : EnemyMeleeWalk
 {
     public required ExpSpiderJumpState jumpState;

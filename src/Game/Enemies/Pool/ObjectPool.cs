@@ -16,7 +16,7 @@ public class ObjectPool : Component
     public event Action? onEnemiesFinished;
 
     /// <summary>True while enemies of the night are alive.</summary>
-    public bool AnybodyLeft => _enemiesAlive > 0;
+    public bool HasLivingEnemies => _enemiesAlive > 0;
 
     [Inject]
     void Construct(UserDataAccessService userData) => _userData = userData;

@@ -87,7 +87,7 @@ public class Vampire : Enemy, IHears<WinRulePassedEvent>
         }
     }
 
-    /// <summary>Only a vampire on the ground gets up, and none once the day is won.</summary>
+    /// <summary>Does nothing if the vampire is not on the ground, or if the day is won.</summary>
     public void GetUp()
     {
         if (VampireState != VampireState.Lay || _isDayWon) return;

@@ -17,7 +17,7 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
         eventBus.Register(this);
     }
 
-    /// <summary>False while something is happening that cannot be saved.</summary>
+    /// <summary>False during an event that cannot be saved.</summary>
     internal bool IsCalm => !_moments.Exists(static moment => moment.IsUnderWay());
 
     /// <summary>For short events that cannot be saved. They are completed before the day is saved.</summary>
@@ -34,7 +34,7 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
     /// <returns>The saved numbers, or null if the day is new.</returns>
     public List<float>? Recall(string name, Func<IEnumerable<float>> keep)
     {
-        if (!_keepers.TryAdd(name, keep)) Log.Error($"Two things of this day are called \"{name}\", and only the first one is remembered");
+        if (!_keepers.TryAdd(name, keep)) Log.Error($"Two objects of a day use the name \"{name}\". Only the state of the first one is saved");
         return _data.progress?.CurrentTry?.Memory.GetValueOrDefault(name);
     }
 
@@ -50,7 +50,7 @@ public sealed class DayMemory : Component, IHears<SaveStateEvent>
 
 static class TakenToday
 {
-    /// <summary>For things that can be taken once a day, even if the player leaves the day and returns.</summary>
+    /// <summary>For objects that can be taken once a day, even if the player leaves the day and returns.</summary>
     public static bool IsTaken(this DayMemory? memory, SceneObject thing, Func<bool> isTaken) =>
         memory?.Recall(thing, () => [isTaken() ? 1 : 0]) is [> 0];
 

@@ -218,7 +218,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Outcome = DayOutcome.BegunAnew;
     }
 
-    /// <summary>Saves now and then no more. After a crash, the game continues from this moment.</summary>
+    /// <summary>Saves now, and not again before the day is decided or left. After a crash, the game continues from this moment.</summary>
     void SaveOnce()
     {
         Save(sendSaveToServer: false);

@@ -9,7 +9,7 @@ public sealed class SkipNightModule : Component
     public float tick = 1;
     public Button? skipDay;
 
-    /// <summary>Buttons that leave the level. They disappear together with the other button.</summary>
+    /// <summary>Buttons that leave the level. They disappear together with <see cref="skipDay"/>.</summary>
     public Button[] returnToMap = [];
 
     /// <summary>Asks whether the night should come although a wall is missing.</summary>

@@ -19,7 +19,7 @@ public sealed class WaveMaster : Component
     public event Action? onWaveGenerationEnded;
 
     /// <summary>True when no more enemies will come and all are dead.</summary>
-    public bool IsOver => _runningRoutinesCount == 0 && !_globalPool.AnybodyLeft;
+    public bool IsOver => _runningRoutinesCount == 0 && !_globalPool.HasLivingEnemies;
 
     [Inject]
     public void Construct(ObjectPool globalPool) => _globalPool = globalPool;

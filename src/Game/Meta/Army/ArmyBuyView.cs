@@ -20,7 +20,7 @@ public sealed class ArmyBuyView : Component
     public required UnitContainer woodcutterUnitContainer;
     public required UnitContainer selectUnitContainer;
 
-    /// <summary>Above the two buttons: what each of them buys, or what both buy.</summary>
+    /// <summary>Texts above the two buttons: what each of them buys, or what both buy.</summary>
     public required Label mainText, coinDiamondText;
     public required Label resourcesText;
     public SoundProvider? buyClip;
@@ -109,7 +109,7 @@ public sealed class ArmyBuyView : Component
         for (var i = 0; i < _multipleBuy; i++) Units.initNewUnitStateData(_unit.unitID, position, invokeRecruitChange: true);
     }
 
-    /// <summary>In front of the building of their trade.</summary>
+    /// <summary>New pigs appear in front of the building of their trade.</summary>
     float FindPlace()
     {
         if (_unit.requireBuildingTypeId == ArmyVariant.NoBuilding) return World.Random.Range(-5, 5);

@@ -95,7 +95,7 @@ public class ArmyVariant
         var damage = Line("<sprite name=damage_bonus>", Phrase.Of("army.damage", ("value", combat.damage)));
         var criticalDamage = Line("<sprite name=crit_dmg>", Phrase.Of("army.critical-damage", ("value", combat.crit_dmg)));
         var attackType = Line($"<sprite name={combat.type}DMG>", Phrase.Of("army.attack-type", ("value", Phrase.Of($"damage-type.{combat.type}"))));
-        var attackSpeed = Line("<sprite name=attack_speed>", Phrase.Of("army.attack-speed", ("value", combat.attack_speed)));
+        var attackSpeed = Line("<sprite name=attack_speed>", Phrase.Of("army.attack-speed", ("value", Decimals.Write(combat.attack_speed))));
         buyButton.Object.SetActive(!locked);
         TotalStats = armorValue + armorType + damage + attackType + attackSpeed;
         stats.Phrase = armorValue + damage + criticalDamage;

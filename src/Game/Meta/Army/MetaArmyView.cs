@@ -17,7 +17,7 @@ public sealed class MetaArmyView : Component
     public required ResInstrumentsDisplay instrumentsResources;
     public required Button buyButton;
 
-    /// <summary>Below the button: the price, or the building that is needed first.</summary>
+    /// <summary>The text below the button: the price, or the building that is needed first.</summary>
     public required Label priceText;
     public required Button moreStatsButton;
     public required Template unitStatsModal;

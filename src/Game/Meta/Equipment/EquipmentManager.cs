@@ -10,7 +10,7 @@ public sealed class EquipmentManager : Component
 
     HeroEquipmentDataBridge? _hero;
 
-    /// <summary>Raised when the player has equipped or removed something.</summary>
+    /// <summary>Raised when the player has equipped or removed an item.</summary>
     public event Action? OnRefresh;
 
     public void Setup(HeroEquipmentDataBridge hero) => _hero = hero;

@@ -6,7 +6,7 @@ public sealed class HeroEquipmentDataBridge(UserDataAccessService dataAccessServ
     public HeroEquipmentDataBridge(UserDataAccessService dataAccessService, string heroID)
         : this(dataAccessService, dataAccessService.progress.getHero(heroID)) { }
 
-    /// <summary>Raised when he has equipped or removed something.</summary>
+    /// <summary>Raised when he has equipped or removed an item.</summary>
     public event Action? onChange
     {
         add { if (heroData is not null) heroData.equipment.onChange += value; }

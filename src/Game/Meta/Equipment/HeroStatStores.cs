@@ -5,6 +5,8 @@ public sealed class HeroStatStores : Component
 {
     public string heroID = DataStrings.Hero.Warrior;
     public required PlayerStatStore health;
+
+    /// <summary>Damage per second, so that slow and quick weapons are comparable.</summary>
     public required PlayerStatStore attackPower;
     public required PlayerStatStore defence;
     public EquippableItem[] items = [];
@@ -32,25 +34,27 @@ public sealed class HeroStatStores : Component
     {
         var stats = _hero!.stats;
         Show(health, stats.maxhealth);
-        Show(attackPower, stats.damage);
+        Show(attackPower, stats.damage / stats.attack_speed);
         Show(defence, stats.armorSum);
         foreach (var item in items)
             item.functions.OfType<PlayerStatChange>().First().value = InvItemComposed.CreateItemWithConfigDataFromDefault(item, _data).itemDataConfig switch
             {
                 WeaponItemDataConfigAccessor { combat_params: { } weapon } =>
-                    _hero.DamageWith(weapon.damage, DamageModifierController.GetDamageTypeFromString(weapon.type)) - stats.damage,
+                    DamageEachSecond(weapon) - stats.damage / stats.attack_speed,
                 ArmourItemDataConfigAccessor piece => ProtectionWith(piece) - stats.armorSum,
                 _ => 0,
             };
     }
 
+    float DamageEachSecond(CombatParamsDataAccessor weapon) =>
+        _hero!.DamageWith(weapon.damage, DamageModifierController.GetDamageTypeFromString(weapon.type)) / _hero.SecondsBetweenHits(weapon.attack_speed);
+
     /// <summary>The total of all armour, with this piece instead of the one of the same kind.</summary>
     float ProtectionWith(ArmourItemDataConfigAccessor piece)
     {
-        var armour = _hero!.equipment.equippedArmour.Where(worn => worn.type != piece.type).Append(piece)
-            .Select(static piece => (piece.armor.value, Type: DamageModifierController.GetArmorTypeFromString(piece.armor.type))).ToArray();
-        var share = armour.Select(static piece => piece.Type).Distinct().Count() > 1 ? HeroDataAccessor.UnmatchingArmorShare : 1;
-        return armour.Sum(piece => _hero.ProtectionOf(piece.value, piece.Type)) * share;
+        var armour = _hero!.equipment.ArmourWith(piece);
+        var share = HeroDataAccessor.Equipment.IsMixed(armour) ? HeroDataAccessor.UnmatchingArmorShare : 1;
+        return armour.Sum(piece => _hero.ProtectionOf(piece.armor.value, HeroDataAccessor.Equipment.TypeOf(piece))) * share;
     }
 
     static void Show(PlayerStatStore stat, float value)

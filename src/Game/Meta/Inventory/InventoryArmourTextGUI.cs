@@ -7,4 +7,7 @@ public sealed class InventoryArmourTextGUI
     public required Image image { get; init; }
     public required Label armour { get; init; }
     public required Label armourType { get; init; }
+
+    /// <summary>Tells that the piece does not match the rest of the hero's armour.</summary>
+    public Label? warning { get; init; }
 }

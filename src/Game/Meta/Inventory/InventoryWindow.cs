@@ -6,6 +6,9 @@ public sealed class InventoryWindow : Component
     public required GameUIController screens;
     public required InventorySetup setup;
 
+    /// <summary>The latest find, which is selected when the player opens the bag next.</summary>
+    public Item? found;
+
     Player _player = null!;
 
     [Inject]
@@ -30,7 +33,8 @@ public sealed class InventoryWindow : Component
     {
         screens.SwitchToInventory();
         Fill();
-        setup.slotManager.SelectFirst();
+        setup.slotManager.SelectFirst(found);
+        found = null;
     }
 
     public void Fill()

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Meta;
 
 /// <summary>Shows the name, description and values of an item.</summary>
@@ -14,7 +12,11 @@ public sealed class ItemNumbers
 
     public void DisplayItemParameters(UserDataAccessService data, Item item)
     {
-        var config = InvItemComposed.CreateItemWithConfigDataFromDefault(item, data).itemDataConfig?.data;
+        var accessor = InvItemComposed.CreateItemWithConfigDataFromDefault(item, data).itemDataConfig;
+        var isMixed = accessor is ArmourItemDataConfigAccessor piece
+            && HeroDataAccessor.Equipment.IsMixed(data.progress.getCurrentChoosedHero()!.equipment.ArmourWith(piece));
+        textArmour.warning?.Phrase = isMixed ? Phrase.Of("bag.mixed-weights") : Phrase.Empty;
+        var config = accessor?.data;
         if (config is ArmourItemDataConfig armour) SetArmourStats(armour, item);
         else if (config is not null) SetWeaponStats(config as WeaponItemDataConfig, item);
     }
@@ -27,19 +29,19 @@ public sealed class ItemNumbers
         var fights = item.itemType != SlotType.Expendable && stats?.combat_params is not null;
         textWeapon.numbers.SetActive(fights);
         if (!fights || stats?.combat_params is not { } combat) return;
-        textWeapon.damage.Text = Number(combat.damage);
+        textWeapon.damage.Phrase = Decimals.Write(combat.damage);
         textWeapon.damageType.Phrase = combat.type is null ? Phrase.Empty : Phrase.Of($"damage-type.{combat.type}");
-        textWeapon.criticalDamage.Text = Number(combat.crit_dmg);
-        textWeapon.criticalChance.Text = $"{Number(combat.crit_chance * 100)}%";
-        textWeapon.attackSpeed.Text = Number(combat.attack_speed / 1000);
-        textWeapon.attackRange.Text = Number(combat.range);
+        textWeapon.criticalDamage.Phrase = Decimals.Write(combat.crit_dmg);
+        textWeapon.criticalChance.Phrase = Decimals.Write(combat.crit_chance * 100) + "%";
+        textWeapon.attackSpeed.Phrase = Decimals.Write(combat.attack_speed / 1000);
+        textWeapon.attackRange.Phrase = Decimals.Write(combat.range);
     }
 
     public void SetArmourStats(ArmourItemDataConfig stats, Item item)
     {
         textArmour.Name.Phrase = NameOf(item.itemID);
         textArmour.image.Picture = item.image;
-        textArmour.armour.Text = Number(stats.armor?.value ?? 0);
+        textArmour.armour.Phrase = Decimals.Write(stats.armor?.value ?? 0);
         textArmour.armourType.Phrase = stats.armor?.type is { } weight ? Phrase.Of($"armor-type.{weight}") : Phrase.Empty;
         armourIcon.Picture = stats.armor?.type switch
         {
@@ -61,6 +63,4 @@ public sealed class ItemNumbers
             ' ',
             name.Split('_', '-', ' ').Select(static word => word.Length == 0 ? word : char.ToUpperInvariant(word[0]) + word[1..].ToLowerInvariant()));
     }
-
-    static string Number(float value) => value.ToString("0.##", CultureInfo.InvariantCulture);
 }

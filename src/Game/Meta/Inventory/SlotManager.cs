@@ -52,11 +52,12 @@ public sealed class SlotManager : Component
         SetupInvWithHeroItemsFromData();
     }
 
-    /// <summary>Selects a slot to look at, from which keys and gamepad can start. Worn equipment comes first.</summary>
-    public void SelectFirst()
+    /// <summary>Selects a slot to look at, from which keys and gamepad can start: a new find, or else worn equipment.</summary>
+    public void SelectFirst(Item? found = null)
     {
         var slots = inventorySlotsPanel.inventorySlots;
-        if ((slots.Find(static slot => slot.isEquipped) ?? slots.Find(static slot => !slot.isEmpty)) is not { } slot) return;
+        var first = found is null ? null : inventorySlotsPanel.Find(found);
+        if ((first ?? slots.Find(static slot => slot.isEquipped) ?? slots.Find(static slot => !slot.isEmpty)) is not { } slot) return;
         SelectThisSlot(slot);
         slot.Get<Selectable>()?.Select();
     }

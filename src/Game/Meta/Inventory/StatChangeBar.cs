@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fenholt.Meta;
 
 /// <summary>Shows one of the hero's stats as a bar, and how an item would change it.</summary>
@@ -11,12 +9,15 @@ public sealed class StatChangeBar : Component
     public required Image negativeFill;
     public Label? number;
 
+    /// <summary>Written behind the number.</summary>
+    public Phrase unit = Phrase.Empty;
+
     float Share => stat.OverallValue / stat.MaxValue;
 
     public void ResetFills()
     {
         mainFill.FillAmount = positiveFill.FillAmount = negativeFill.FillAmount = Share;
-        if (number is not null) number.Text = Written(stat.OverallValue);
+        number?.Phrase = Written(stat.OverallValue) + unit;
     }
 
     /// <param name="valueToAdd">Added to the hero's value without his present item of that kind.</param>
@@ -24,12 +25,14 @@ public sealed class StatChangeBar : Component
     {
         var target = (stat.BaseValue + valueToAdd) / stat.MaxValue;
         (mainFill.FillAmount, positiveFill.FillAmount, negativeFill.FillAmount) = (MathF.Min(target, Share), target, Share);
-        var change = stat.BaseValue + valueToAdd - stat.OverallValue;
-        if (number is not null && change != 0) number.Text = $"{Written(stat.OverallValue)} {(change > 0 ? "+" : "-")}{Written(MathF.Abs(change))}";
+        // Rounded first, so that the sum is what the bar shows afterwards.
+        var (now, then) = (Rounded(stat.OverallValue), Rounded(stat.BaseValue + valueToAdd));
+        if (now != then) number?.Phrase = Written(now) + (then > now ? " +" : " -") + Written(MathF.Abs(then - now)) + unit;
     }
 
     /// <summary>Decimals only matter for small values.</summary>
-    static string Written(float value) => value.ToString(MathF.Abs(value) < 100 ? "0.#" : "0", CultureInfo.InvariantCulture);
+    static float Rounded(float value) => MathF.Round(value, MathF.Abs(value) < 100 ? 1 : 0);
+    static Phrase Written(float value) => Decimals.Write(Rounded(value), "0.#");
 
     protected override void OnEnabled()
     {

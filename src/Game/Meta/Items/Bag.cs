@@ -2,7 +2,7 @@ namespace Fenholt.Meta;
 
 public static class Bag
 {
-    /// <summary>Also returns a supply that was used up to its slot on the quick bar.</summary>
+    /// <summary>Adds an item to the hero's bag. A supply that was used up returns to its slot on the quick bar.</summary>
     public static void PutIntoBag(this Component giver, UserProgressAccessor.Inventory inventory, Item item, int count = 1)
     {
         item.AddTo(inventory, count);

@@ -1,7 +1,7 @@
 namespace Fenholt.Meta;
 
-/// <summary>Something that each player may have once per calendar day.</summary>
-/// <param name="key">The key under which the device saves when he last had it.</param>
+/// <summary>An offer that each player can take once per calendar day.</summary>
+/// <param name="key">The key under which the device saves when he last took it.</param>
 public sealed class OnceADay(UserDataAccessService player, string key)
 {
     public bool IsOpen

@@ -15,7 +15,7 @@ public sealed class Caravan : Component
     public required Caravan_Donkey donkey;
     public required Caravan_Chest chest;
 
-    /// <summary>The place of the first pig for sale, and the template of both.</summary>
+    /// <summary>The position of the first pig for sale, and the template of both pigs.</summary>
     public required Transform slavePlace;
     public required Template slavePool;
     public required BuyFunc buyFunc;
@@ -105,8 +105,8 @@ public sealed class Caravan : Component
     public void CaravanAppear()
     {
         if (IsHere) return;
-        if (FirstSlave is null && HasSomebodyFor(buyFunc)) _slave = MakeSlave(buyFunc);
-        if (SecondSlave is null && HasSomebodyFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
+        if (FirstSlave is null && HasPigFor(buyFunc)) _slave = MakeSlave(buyFunc);
+        if (SecondSlave is null && HasPigFor(secondBuyFunc) && _caravanUpg is { ValidateAndSpendUpgrade: true }) _secondSlave = MakeSlave(secondBuyFunc);
         foreach (var member in Members()) member.SetActive(true);
 
         if (MathF.Abs(MiddleOfScreen - Position.X) < WayToEdge) LineUp();
@@ -138,11 +138,11 @@ public sealed class Caravan : Component
         _alerts?.QueueAlert(_fullRecruitsLine);
     }
 
-    bool HasSomebodyFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
+    bool HasPigFor(BuyFunc offer) => timesForSlaveToAppear > 0 && !_sold.Contains(offer);
 
     void CloseFirst()
     {
-        // The clips explain how to buy a pig, so they are not needed any more.
+        // A player who has bought a pig does not need the clips that explain it.
         if (_tutorials is { } clips) Array.ForEach(_caravanTutorial, clips.SetKnown);
         _sold.Add(buyFunc);
         OfferSecond();

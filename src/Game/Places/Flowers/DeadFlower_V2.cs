@@ -46,7 +46,7 @@ public sealed class DeadFlower_V2 : Component
         else if (other.TryGet<UnitObject>(out var unit))
         {
             unit.ReceiveDamage(_damageToUnits, DamageType.Natural);
-            Aside.Say(this, Phrase.Of("hero.flowers-bite"));
+            Object.GetAbove<FlowerSpawner_V2>()?.WarnHero();
         }
     }
 

@@ -24,6 +24,7 @@ public sealed class FlowerSpawner_V2 : Component
     Container _diContainer = null!;
     [Inject(Optional = true)] DayMemory? _memory = null;
     int _toPlant;
+    bool _hasWarned;
 
     /// <summary>Flowers that stand or are still to grow.</summary>
     public int Left => _flowersDamageableObjects.Count + _toPlant;
@@ -51,6 +52,14 @@ public sealed class FlowerSpawner_V2 : Component
     protected override void OnDisabled()
     {
         foreach (var flower in _flowersDamageableObjects) flower.Dead.RemoveListener(OnBurnableFlowerDead);
+    }
+
+    /// <summary>Tells the player once that pigs are bitten, if he can see it.</summary>
+    public void WarnHero()
+    {
+        if (_hasWarned || World.Drawing.Camera?.WorldToViewport(Position).X is not (> 0 and < 1)) return;
+        _hasWarned = true;
+        Aside.Say(this, Phrase.Of("hero.flowers-bite"));
     }
 
     public void PopulateFlowers() => StartRoutine(Populate());

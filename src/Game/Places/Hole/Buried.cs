@@ -2,7 +2,7 @@ namespace Fenholt.Places;
 
 static class Buried
 {
-    /// <summary>Throws a thing out of a mound. It is detached first, so that it stays when the mound is destroyed.</summary>
+    /// <summary>Throws an object out of a mound. It is detached first, so that it stays when the mound is destroyed.</summary>
     public static void FlingOut(this Body thing, float power)
     {
         thing.Transform.SetParent(null);

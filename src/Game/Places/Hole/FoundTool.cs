@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Lies on the ground until the hero touches it and receives it.</summary>
+/// <summary>Lies on the ground until the hero touches it. Then it is his.</summary>
 public sealed class FoundTool : Component
 {
     public ItemFunction[] functions = [];

@@ -1,6 +1,6 @@
 namespace Fenholt.Places;
 
-/// <summary>Takes the hero and his squad to another place, behind a black screen.</summary>
+/// <summary>Takes the hero and his squad to another place while the screen is black.</summary>
 public sealed class Door : Component
 {
     const float DOOR_WAIT_TIME = 0.2f;
@@ -66,17 +66,17 @@ public sealed class Door : Component
         var movement = _player.movement;
         movement.Enabled = true;
         _fadeScreen?.Fade(0, DOOR_WAIT_TIME);
-        // Again for all, because pigs may have rejoined the squad meanwhile.
+        // Sets the bounds again for all, because pigs may have rejoined the squad meanwhile.
         if (leadRoom is { } end)
             foreach (var walker in Recruits().Select(static recruit => recruit.Movement).Append(movement))
                 walker.SetBounds(end.MinX, end.MaxX);
         Squad.ReloadSquad(_player.Position);
         _player.SetTransitioning(false);
-        if (!isEnter) _player.Delay(SecondsToFollow, MissWhoStayed);
+        if (!isEnter) _player.Delay(SecondsToFollow, RemindOfPigsBelow);
     }
 
     /// <summary>Tells the player that pigs are still underground. The delay before this gives fighting pigs time to follow.</summary>
-    void MissWhoStayed()
+    void RemindOfPigsBelow()
     {
         var pigs = _player.Object.Scene!.FindAll<UnitObject>();
         if (!_player.InDungeon && pigs.Exists(static pig => pig is { InDungeon: true, Health: > 0, stateData: not null }))

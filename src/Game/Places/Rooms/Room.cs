@@ -19,10 +19,10 @@ public class Room : Component
     protected bool Spans(float x) => x >= MinX - 1 && x <= MaxX + 1;
 
     /// <summary>Where a character in a room would come out. The surface directly above may be poisoned.</summary>
-    public static float WayUpFrom(Component somebody)
+    public static float WayUpFrom(Component character)
     {
-        var x = somebody.Position.X;
-        var room = somebody.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(x));
+        var x = character.Position.X;
+        var room = character.Object.Scene!.FindAll<Room>(includeInactive: true).Find(room => room is not Exit && room.Spans(x));
         return room?.Door.leadRoom?.Door.Position.X ?? x;
     }
 }

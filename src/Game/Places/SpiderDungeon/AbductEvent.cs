@@ -15,7 +15,7 @@ public sealed class AbductEvent : Component
     /// <summary>Where the pig is held after it has been seized.</summary>
     public required Transform _abductUnitPoint;
 
-    /// <summary>Follows above the pig before that.</summary>
+    /// <summary>Follows the pig from above until it is seized.</summary>
     public required Transform _abductAnimParent;
     public readonly SceneEvent onSeized = [];
 

@@ -36,7 +36,7 @@ public sealed class DungeonEnvironmentController : Component
 
     public void ResetDungeon() => SetShut(true);
 
-    /// <summary>True before the first visit, false after the vampires have been woken.</summary>
+    /// <summary>Closes the crypt, as before the first visit, or opens it, as after the vampires have been woken.</summary>
     public void SetShut(bool isShut)
     {
         OpenDoor(!isShut);

@@ -18,6 +18,8 @@ public sealed class LastQuestDialogueController : Component
     QuestSystem _questSystem = null!;
     StoryProgress _progress = null!;
 
+    QuestConfiguration? End => _demoEndEnabler?._lastChiefQuestUtilities.CurrentQuest;
+
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data) =>
         (_questSystem, _story, _progress) = (questSystem, story, new(data));
@@ -26,15 +28,25 @@ public sealed class LastQuestDialogueController : Component
     {
         // The blood moon may rise on a later day than the one on which it was announced.
         _demoEndEnabler?.Object.SetActive(_progress.IsEndArmed);
-        if (_demoEndEnabler?._lastChiefQuestUtilities.CurrentQuest is { } end && _progress.StageOf(end) == ErrandStage.Done)
+        if (End is not { } end) return;
+        if (_progress.StageOf(end) == ErrandStage.Done)
             _story.Tell(_linesAfterEnd, then: () => _progress.Note(end, ErrandStage.Paid), hasTime: true);
+        // The player left the level before the elder had finished.
+        else if (_progress is { IsEndArmed: true, RedMoonNight: not null } && _progress.StageOf(end) == ErrandStage.New) WarnOfMoon();
     }
 
     public void StartDialogueOnDraculaDissapear()
     {
         _questSystem.QuestPointer.SetDestination(null);
-        _story.Tell([.. _conversationLines_Monk, _redMoonLines[(_progress.RedMoonNight ?? _progress.Day) - _progress.Day]]);
+        WarnOfMoon();
         _progress.IsEndArmed = true;
         _demoEndEnabler?.Object.SetActive(true);
     }
+
+    void WarnOfMoon() => _story.Tell(
+        [.. _conversationLines_Monk, _redMoonLines[(_progress.RedMoonNight ?? _progress.Day) - _progress.Day]],
+        then: () =>
+        {
+            if (End is { } end) _progress.Note(end, ErrandStage.Asked);
+        });
 }

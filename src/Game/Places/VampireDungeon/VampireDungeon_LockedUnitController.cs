@@ -3,7 +3,7 @@ namespace Fenholt.Places;
 /// <summary>A pig in a cage. The hero can free it only while the vampires are dead.</summary>
 public sealed class VampireDungeon_LockedUnitController : Component
 {
-    const float CageFalls = 0.35f, CageBreaks = 0.1f;
+    const float CageFalls = 0.35f, CageBreaks = 0.1f, ThanksLast = 6;
 
     public required Template woodCutterPool;
     public required Animator cageAnim;
@@ -15,6 +15,9 @@ public sealed class VampireDungeon_LockedUnitController : Component
     public required AudioManager audioMag;
     public AudioClip? breakSFX;
     public required AudioPool pigSFX;
+
+    /// <summary>Asks the hero to call it, because it does not follow by itself.</summary>
+    public required ConversationLine thanks;
 
     WoodCutterLockedObject _prisoner = null!;
     Container _diCont = null!;
@@ -80,6 +83,7 @@ public sealed class VampireDungeon_LockedUnitController : Component
         _prisoner.Movement.SetYOffset(ground);
         playerSpot.Object.SetActive(false);
         _prisoner.Release();
+        _prisoner.Get<PunchlineController>()?.TriggerPunchline(thanks, ThanksLast);
         cageAnim.Object.SetActive(false);
     }
 

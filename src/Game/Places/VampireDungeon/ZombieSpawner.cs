@@ -11,7 +11,7 @@ public sealed class ZombieSpawner : Component
     public required Animator dungeonAnimator;
     public required Template zombie;
 
-    /// <summary>In front of the gate.</summary>
+    /// <summary>The place in front of the gate to which the zombies walk.</summary>
     public required Transform zombieMovePoint;
     public float _zombieKillDelay = 0.5f;
 

@@ -10,7 +10,7 @@ public sealed class BuildPlace : Component
     public required Template baseBuildZonePool;
     public required BuyFunc buyFunc;
 
-    /// <summary>They mark the empty place.</summary>
+    /// <summary>These pictures mark the empty place.</summary>
     public SpriteRenderer[] buildPlaceSprites = [];
     public ParticleSystem? appearVFX;
 

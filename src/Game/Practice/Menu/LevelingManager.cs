@@ -8,11 +8,7 @@ public static class LevelingManager
         try { AnalyticsEvents.RestartGame(); }
         catch (Exception error) { Log.Error($"Not critical: {error.Message}"); }
 
-        if (world.Scenes.Find<PlayTimeManager>() is { } playTime)
-        {
-            playTime.RestartPlayTime();
-            playTime.IncrementGameSession();
-        }
+        if (world.Scenes.Find<PlayTimeManager>() is { } playTime) playTime.StartSession();
         else Log.Error("Not critical: Can't find PlayTimeManager on scene!");
         // Pages have no number.
         var scene = world.Scenes.Active.Name;

@@ -17,7 +17,7 @@ public class PigChild : Component
         else Movement.FullStop();
     }
 
-    public virtual void SetDestination(Transform somebody) => (_destination, _place) = (somebody, null);
+    public virtual void SetDestination(Transform target) => (_destination, _place) = (target, null);
     public virtual void SetDestination(Vector3 place) => (_destination, _place) = (null, place);
     public void ClearDestination() => (_destination, _place) = (null, null);
     public void JumpOut() => anim.JumpOut();

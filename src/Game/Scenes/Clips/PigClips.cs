@@ -289,7 +289,7 @@ public static class PigClips
         { "tool", (0, 80, 0, 0), (1, 80, 0, 0) },
     };
 
-    /// <summary>Bends down twice and picks things up.</summary>
+    /// <summary>Bends down twice to pick up objects.</summary>
     public static readonly Clip PickUp = new("PickUp", 1.5)
     {
         { "body", (0, 22, 10, 16), (0.2, 27, 12, 20), (0.36, 24, 10, 17), (0.52, 4, 2, 2), (0.64, 2, 0, 0), (0.84, 18, 8, 12), (1, 22, 10, 16) },
@@ -363,7 +363,7 @@ public static class PigClips
     /// <summary>For an additive layer. Leans the body for flat or high shots.</summary>
     public static Clip Lean(double degrees) => new("Lean", 1) { { "body", (0, degrees, 0, 0), (1, degrees, 0, 0) } };
 
-    /// <summary>Raises a hand to the head to put something on or take it off.</summary>
+    /// <summary>Raises a hand to the head to put on or take off headgear.</summary>
     public static Clip ChangeHeadgear(string thing) => new($"{thing}ToHead", 0.6, loops: false)
     {
         { "head", (0, 0, 0, 0), (0.4, 8, 0, 4), (0.6, 8, 0, 6), (1, 0, 0, 0) },

@@ -2,7 +2,7 @@ namespace Fenholt.Scenes;
 
 static class TenNightsValues
 {
-    /// <summary>Beside the dancers, where the player sees him, and too far from the chest to use it.</summary>
+    /// <summary>The hero's position: beside the dancers, where the player sees him, and too far from the chest to use it.</summary>
     public const float HeroAt = 3.5f;
 
     /// <summary>Where the camera turns round, and its distance from the road for the village and for the pigs.</summary>

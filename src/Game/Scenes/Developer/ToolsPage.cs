@@ -3,8 +3,7 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>
-/// A level whose panel has a button for everything that shows a subsystem at work. Some buttons create an object that acts by itself, others
-/// call an example.
+/// A level with a panel for developers. Each button shows a subsystem at work: it creates an object that acts by itself, or runs an example.
 /// </summary>
 static class ToolsPage
 {

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The icons that fly to their counter when the player gains something.</summary>
+/// <summary>The icons that fly to their counter when the player gains resources.</summary>
 public static class FlyingResources
 {
     public static readonly ResourceConfig Coins = new()

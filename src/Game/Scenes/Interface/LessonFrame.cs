@@ -59,7 +59,7 @@ sealed class LessonFrame
     /// <summary>Moving the hero or giving an order also continues the tutorial.</summary>
     public void GoOnWithKeys()
     {
-        Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton });
+        Elements.mainFrame.Object.Add(new PlayingOn { next = Elements.NextButton, text = Elements.mainText });
         Elements.Background.Add(new ClearsForWalker { dimming = Elements.Background.Require<Image>() });
     }
 

@@ -58,7 +58,7 @@ public sealed class Liveliness : Component
             _frame = Widgets.Framed("Focus", "interface/focus", new UIRect { Fills = true, Size = new(rim, rim) });
             _frame.Require<Image>().TakesPointer = false;
             Subject.Object.Children.Add(_frame);
-            // Behind the price, which overlaps the edge of a card.
+            // Draw the frame behind the price, which overlaps the edge of a card.
             _frame.Transform.SetFirstSibling();
         }
         _frame.SetActive(isShown);

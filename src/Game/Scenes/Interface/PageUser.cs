@@ -44,7 +44,7 @@ sealed class PageUser : Installer
     public static void MakeNewcomer(UserDataAccessService data, Preferences? device = null)
     {
         var shipped = new ShippedData(Path.Combine(GameSetup.ShippedContent, "data"));
-        var document = shipped.FirstDocument("somebody");
+        var document = shipped.FirstDocument("newcomer");
         document["configs"] = shipped.Configs();
         data.Construct(new(), new("", ""), device ?? new());
         data.InitUserData((UserFullData)DataObjectsConvertor.CreateObjectFromFirestoreData(

@@ -18,7 +18,7 @@ public sealed class SettingsWindow
             Note(6));
         var apply = Quiet(Button(Right(6, 200, 84), Phrase.Of("settings.apply")));
         var close = Quiet(CloseButton());
-        var (privacy, exit) = (Quiet(Foot(-250, Phrase.Of("settings.privacy"), 310)), Quiet(Foot(270, Phrase.Of("settings.exit"), 270)));
+        var (privacy, exit) = (Quiet(Foot(-250, Phrase.Of("consent.notes"), 310)), Quiet(Foot(270, Phrase.Of("settings.exit"), 270)));
         var log = Foot(20, Phrase.Of("log.share"), 230);
         log.Add(new ShareLogsButton());
         var (question, yes) = Question();

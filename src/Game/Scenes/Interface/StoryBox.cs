@@ -9,7 +9,7 @@ static class StoryBox
 
     public static SceneObject Build()
     {
-        // As high as the clock, because the signs of tall buildings reach up to it.
+        // The box is as high as the clock, because the signs of tall buildings reach up to it.
         var place = new UIRect
         {
             AnchorMin = Anchors.Right, AnchorMax = Anchors.Right, Pivot = Anchors.BottomRight, AnchoredPosition = new(-256, 306), Size = new(890, 190),

@@ -30,7 +30,7 @@ public static class WindowPages
         Page("window-lost", static page => page.Hud.Windows.ShowLooseForm(LooseType.TownHallDestroyed, static () => { }, null)),
         Page("window-question", static page =>
         {
-            page.Hud.Question.OpenModal(new TwoOptionsModalConfig().SetCancelAction(static () => { }));
+            page.Hud.Question.OpenModal(new());
             page.Hud.Question.DisplayText(Phrase.Of("wall-down.question.left"));
         }),
         Page("window-question-2", static page => page.Rules.SkipNight.question!.OpenModal(new())),

@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 public static class InventoryItems
 {
     /// <summary>The stats that equipment changes, with the maximum of their bars.</summary>
-    public static readonly PlayerStatStore Health = new() { MaxValue = 700 }, AttackPower = new() { MaxValue = 45 }, Defence = new() { MaxValue = 6 };
+    public static readonly PlayerStatStore Health = new() { MaxValue = 700 }, AttackPower = new() { MaxValue = 60 }, Defence = new() { MaxValue = 6 };
 
     public static readonly ExpendableItem Grenade = new()
     {

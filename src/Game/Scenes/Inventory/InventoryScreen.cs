@@ -114,7 +114,7 @@ public sealed class InventoryScreen
         compares.Require<Image>().Color = Look.Gold.WithAlpha(0.2f);
         StatChangeBar[] bars =
         [
-            Stat(0, "heart", InventoryItems.Health, Color.Hex("#dc4a4c")), Stat(1, "sword", InventoryItems.AttackPower, Look.Gold),
+            Stat(0, "heart", InventoryItems.Health, Color.Hex("#dc4a4c")), Stat(1, "sword", InventoryItems.AttackPower, Look.Gold, "/s"),
             Stat(2, "shield", InventoryItems.Defence, Color.Hex("#6f9ccb")),
         ];
         var stats = Area(new UIRect { AnchoredPosition = new(0, -74), Size = new(400, 150) }, [plate, compares, .. bars.Select(static bar => bar.Object)]);
@@ -127,7 +127,7 @@ public sealed class InventoryScreen
         return stats;
     }
 
-    static StatChangeBar Stat(int row, string icon, PlayerStatStore stat, Color color)
+    static StatChangeBar Stat(int row, string icon, PlayerStatStore stat, Color color, string unit = "")
     {
         var number = Caption(new UIRect { Anchor = Anchors.Right, Size = new(110, 44) }, "", Look.Small, TextAlign.Left);
         var (loss, gain, now) = (Fill(Color.Hex("#8a2c4a")), Fill(Color.Hex("#93d45a")), Fill(color));
@@ -140,7 +140,10 @@ public sealed class InventoryScreen
                 gain.Object,
                 now.Object),
             Icon(new UIRect { Anchor = Anchors.Left, Size = new(52, 52) }, icon), number);
-        return bar.Add(new StatChangeBar { stat = stat, mainFill = now, positiveFill = gain, negativeFill = loss, number = number.Require<Label>() });
+        return bar.Add(new StatChangeBar
+        {
+            stat = stat, mainFill = now, positiveFill = gain, negativeFill = loss, number = number.Require<Label>(), unit = unit,
+        });
 
         static Image Fill(Color color) => new SceneObject("Fill") { Components = { new UIRect { Fills = true } } }
             .Add(new Image { Picture = "interface/bar/fill", Color = color, Fill = FillKind.Across, TakesPointer = false });
@@ -162,7 +165,11 @@ public sealed class InventoryScreen
                     damage = numbers[0], damageType = numbers[1], criticalDamage = numbers[2], criticalChance = numbers[3],
                     attackSpeed = numbers[4], attackRange = numbers[5],
                 },
-                textArmour = new() { Name = armour.Buttons.modalWindow.Label!, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1] },
+                textArmour = new()
+                {
+                    Name = armour.Buttons.modalWindow.Label!, image = armour.Icon, armour = armour.Values[0], armourType = armour.Values[1],
+                    warning = armour.AddText(below: 2),
+                },
                 armourIcon = armour.AddIcon("icons/vest"),
             },
         };

@@ -40,10 +40,12 @@ sealed class ItemScroll
     public Label[] Values { get; }
     public ActionsWithInventoryItemPanel.EquipUnequipBut Buttons { get; }
 
-    /// <summary>A text below the name, for items without numbers.</summary>
-    public Label AddText()
+    /// <param name="below">The number of rows above the text.</param>
+    public Label AddText(int below = 0)
     {
-        var text = Text(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow), Size = new(Width - 90, 200) }, "", Look.Body, TextAlign.Center);
+        var above = below * RowHeight;
+        var place = new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - above), Size = new(Width - 90, 200 - above) };
+        var text = Text(place, "", Look.Body, TextAlign.Center);
         _content.Children.Add(text);
         return text.Require<Label>();
     }

@@ -8,7 +8,7 @@ sealed class Chamber
 {
     const float Piece = 12, Height = 12;
 
-    /// <summary>Wide, so that a fleeing player does not miss the ladder.</summary>
+    /// <summary>The width of the exit. It is wide, so that a fleeing player does not miss the ladder.</summary>
     const float Reach = 4;
 
     /// <summary>The distance from the end of the walkable area to the rock, and the width of the visible rock.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Plants and things along the strip: a tidy village, fields around it, and wild land beyond.</summary>
+/// <summary>Plants and objects along the strip: a tidy village, fields around it, and wild land beyond.</summary>
 public static class Scenery
 {
     const float VillageEnds = 60, FieldsEnd = 170;

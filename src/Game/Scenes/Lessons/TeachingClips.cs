@@ -44,7 +44,7 @@ static class TeachingClips
 
         bool IsFree() => !kit.Frame.Elements.mainFrame.Object.ActiveInHierarchy && manager.CurrentState is null or SkipNightTutorialState;
 
-        // Early enough in the day to build a workplace for grenades.
+        // Whether it is early enough in the day to build a workplace for grenades.
         bool IsTimeForGrenades() =>
             manager.dayID >= DayOfGrenades && rules.Day.dayTime.H >= HourOfGrenades && rules.Day.CurrentPhase != DayPhase.Night
             && !kit.Hero.InDungeon && InventoryItems.Grenade.Count > 0;

@@ -9,12 +9,12 @@ static class ThirdDay
     public static TutorialInitializeByDay Build(LessonKit kit)
     {
         var workshop = Workshop(kit, (ProductionBase)kit.Building("bow_production-1"));
-        var expansion = Expansion(kit, kit.Building("barricade-right-2"), workshop);
+        var expansion = Expansion(kit, (BuildingBarricade)kit.Building("barricade-right-2"), workshop);
         return kit.Day(3, [expansion, workshop], workshop.blinkArcherWorkShopSprite.Object,
             new SceneObject("Blinkers") { Components = { expansion.buildToBlink, expansion.buyToBlink, workshop.buildToBlink, workshop.buyToBlink } });
     }
 
-    static SettlementExpansionState Expansion(LessonKit kit, Building wall, TutorialState next)
+    static SettlementExpansionState Expansion(LessonKit kit, BuildingBarricade wall, TutorialState next)
     {
         var (call, send) = kit.Orders(Phrase.Of("hint.send-to-work"));
         return kit.Teach(new SettlementExpansionState

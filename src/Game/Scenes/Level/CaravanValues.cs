@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>The caravan's position and offers.</summary>
 static class CaravanValues
 {
-    /// <summary>In front of the right gate.</summary>
+    /// <summary>The caravan stops in front of the right gate.</summary>
     public const float RestingPlace = 79.5f, HalfLength = 8;
 
     /// <summary>Positions relative to the middle of the caravan.</summary>

@@ -34,13 +34,13 @@ public sealed class Depths
     /// <summary>Areas without bushes.</summary>
     public static (float From, float To)[] Grounds => [(Hole - 4, Hole + 4), (VampireCrypt - 7, VampireCrypt + 8), (SpiderDen - 6, SpiderDen + 6)];
 
-    /// <summary>The sky is not visible from underground, and the way home is long.</summary>
+    /// <summary>Warns a hero who is underground and cannot see the sky.</summary>
     static void WarnOfNight(Player hero)
     {
         if (hero.InDungeon) Aside.Say(hero, Phrase.Of("hero.dusk-above"));
     }
 
-    /// <summary>Below the counters, which stay visible.</summary>
+    /// <summary>Drawn below the counters, so they stay visible.</summary>
     static SceneObject BlackScreen()
     {
         var panel = new SceneObject("Black")

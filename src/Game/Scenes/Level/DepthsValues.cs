@@ -3,13 +3,15 @@ namespace Fenholt.Scenes;
 /// <summary>The positions, contents and texts of the underground places.</summary>
 static class DepthsValues
 {
-    /// <summary>So deep that objects on the strip are neither visible nor audible, and do not collide with those below.</summary>
+    /// <summary>
+    /// The height of the floors. They are so deep that objects on the strip are neither visible nor audible, and do not collide with those below.
+    /// </summary>
     public const float Floor = -90;
 
-    /// <summary>Less damage than on the strip, so that a new hero can survive.</summary>
+    /// <summary>The enemies do less damage than on the strip, so that a new hero can survive.</summary>
     public const float ZombiesDamage = 5, VampiresDamage = 7, JuggernautsDamage = 12;
 
-    /// <summary>At the edge of the graveyard.</summary>
+    /// <summary>The crypt is at the edge of the graveyard.</summary>
     public const float VampireCrypt = -140, CryptWidth = 46;
 
     /// <summary>Position of the pentagram, between the exit and the coffins.</summary>
@@ -27,6 +29,7 @@ static class DepthsValues
 
     public static readonly ConversationLine EngineersOffer = new(Phrase.Of("crypt.engineers-offer"));
     public static readonly ConversationLine FromTheOpenCage = new(Phrase.Of("crypt.from-the-open-cage"));
+    public static readonly ConversationLine FromTheFreed = new(Phrase.Of("crypt.freed"));
     public static readonly ConversationLine[] FromTheCage =
     [
         new(Phrase.Of("crypt.from-the-cage.1")), new(Phrase.Of("crypt.from-the-cage.2")), new(Phrase.Of("crypt.from-the-cage.3")),
@@ -47,7 +50,7 @@ static class DepthsValues
         new(Phrase.Of("hunt.moon-tonight")), new(Phrase.Of("crypt.elder-about-lord.2")), new(Phrase.Of("hunt.moon-after-tomorrow")),
     ];
 
-    /// <summary>Between the first cocoons.</summary>
+    /// <summary>The den is between the first cocoons.</summary>
     public const float SpiderDen = 201, DenWidth = 56;
     public const int CoinsInDen = 14;
     public static readonly ChamberLight DenLight = new(Color.Hex("#7a6aa0"), Color.Hex("#2c2440"), Color.Hex("#c9a8f0"));

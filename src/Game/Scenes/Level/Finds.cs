@@ -50,6 +50,7 @@ public sealed class Finds : Component
         find.onPickUp.Add(() => Object.Scene!.Find<PopupCreator>()?.ShowPopup(
             new(x, Landscape.Ground + 3.6f, 0), ItemNumbers.NameOf(item.itemID), size: 1, order: 0, isBold: true, Look.Gold));
         find.onPickUp.Add(() => Aside.Say(this, Phrase.Of("find.in-bag")));
+        find.onPickUp.Add(() => Object.Scene!.Find<InventoryWindow>()?.found = item);
         find.onPickUp.Add(() => _data.dataAccessor.finds_count++);
         find.onPickUp.Add(() => find.Require<AudioManager>().PlayAudio(Sounds.Equip));
         return new SceneObject("Chest")

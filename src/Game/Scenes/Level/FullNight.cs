@@ -5,7 +5,7 @@ public static class FullNight
 {
     public const int Characters = 150, Arrows = 60;
 
-    /// <summary>Distances of the enemies: at the walls, or so far away that they meet no one for a while.</summary>
+    /// <summary>Distances of the enemies: at the walls, or so far away that they reach nothing for a while.</summary>
     public const float Near = 30, Far = 600;
 
     const int Pigs = 70;
@@ -39,12 +39,12 @@ public static class FullNight
     /// <summary>Gives all present characters and buildings so much health that they survive.</summary>
     public static void Protect(Scene level)
     {
-        foreach (var somebody in level.FindAll<BaseEntity>())
-            if (somebody is not Building building) somebody.InitHealth(Health, Health);
+        foreach (var entity in level.FindAll<BaseEntity>())
+            if (entity is not Building building) entity.InitHealth(Health, Health);
             else if (building.integrity.health > 0) building.integrity.Init(Health, Health, repairDuration: 1);
     }
 
-    /// <summary>Above all characters, and so slow that it stays in view.</summary>
+    /// <summary>Shoots an arrow above all characters, so slowly that it stays in view.</summary>
     static void Shoot(Scene level, float x)
     {
         var arrow = level.Create(Templates.Arrow).Require<Projectile>();

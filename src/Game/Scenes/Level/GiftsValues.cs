@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Values for tuning the chest and its upgrades.</summary>
 static class GiftsValues
 {
-    /// <summary>Between the town hall and the archery, away from the buttons of both.</summary>
+    /// <summary>The chest is between the town hall and the archery, away from the buttons of both.</summary>
     public const float ChestPlace = 6;
 
     /// <summary>The number of choices for each day of a set.</summary>

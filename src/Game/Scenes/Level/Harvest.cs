@@ -2,7 +2,7 @@ using static Fenholt.Scenes.HarvestValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Things beyond the walls that can be gathered by day.</summary>
+/// <summary>Resources beyond the walls that can be gathered by day.</summary>
 public sealed class Harvest
 {
     public Harvest() => Roots =

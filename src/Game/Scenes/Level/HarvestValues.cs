@@ -1,20 +1,20 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The positions of things to gather. Each part of a heap is worth two coins.</summary>
+/// <summary>The positions of resources to gather. Each part of a heap is worth two coins.</summary>
 static class HarvestValues
 {
     public static readonly float[] Trash = [-90, 116.5f];
     public static readonly float[] Sacks = [68.5f, -68];
 
-    /// <summary>Gives more the longer workers stay there.</summary>
+    /// <summary>The position of the grove, whose trees bear faster with more workers.</summary>
     public const float Grove = -79;
 
-    /// <summary>Three pigs enter it, and one monk comes out.</summary>
+    /// <summary>The position of the temple.</summary>
     public const float TemplePlace = 94;
 
     public const float Mound = 166, Wreck = -112.6f;
 
-    /// <summary>Near the old oaks, but away from the cart. A new heap appears after HeapEvery seconds.</summary>
+    /// <summary>Heaps appear near the old oaks, but away from the cart, one every HeapEvery seconds.</summary>
     public static readonly (float From, float To)[] AcornHeaps = [(-128, -118.5f), (122, 137)];
     public const int MostHeaps = 2;
     public const float HeapEvery = 60;

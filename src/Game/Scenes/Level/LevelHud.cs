@@ -9,7 +9,7 @@ public sealed class LevelHud
     const int ThingsAtHand = 3;
 
     readonly Template _popup;
-    readonly FadesWith _top = new(), _aside = new();
+    readonly FadesWith _top = new(), _clock = new(), _aside = new();
     int _popups;
 
     public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
@@ -23,10 +23,11 @@ public sealed class LevelHud
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Add(new PauseButton());
+        var walls = Walls(hall);
         var play = Screen(
             "Play",
             ScreenOrder.Level,
-            [Fading(_top, Clock(), Walls(hall)), Fading(_aside, Aside()), Health(), QuickBar(), skip, stop, .. news.Signs]);
+            [Fading(_top, Fading(_clock, Clock()), walls), Fading(_aside, Aside()), Health(), QuickBar(), skip, stop, .. news.Signs]);
         play.Require<Canvas>().LeavesKeysFree = true;
         play.Add(new MainCanvas());
         news.ShowWith(play);
@@ -51,7 +52,10 @@ public sealed class LevelHud
         };
         var pause = PauseWindow.Build(returnToMeta, skipNight);
         MakeRoomFor(pause.Require<PauseMenu>().window!);
-        MakeRoomFor(story.Require<MajorDialogueBox>().DialogueAppearer._dialogueBox);
+        // The walls stay visible below the speaker, because he may speak during an attack.
+        var speaker = story.Require<MajorDialogueBox>().DialogueAppearer._dialogueBox;
+        _clock.windows.Add(speaker);
+        walls.Add(new StaysBelow { box = speaker.Require<UIRect>() });
         Roots =
         [
             play, .. news.Roots, story, pause, Question.Object, Windows.WinWindows.Object, Windows.looseWindows.Object,
@@ -132,7 +136,7 @@ public sealed class LevelHud
         return view;
     }
 
-    /// <summary>Grows to the right, because the descriptions of buildings are on its left.</summary>
+    /// <summary>The plate for short remarks. It grows to the right, because the descriptions of buildings are on its left.</summary>
     static SceneObject Aside()
     {
         var words = Caption(new UIRect { Fills = true, AnchoredPosition = new(0, 2) }, "");
@@ -147,7 +151,7 @@ public sealed class LevelHud
         return sign;
     }
 
-    /// <summary>Near the potions, where the player looks during a fight.</summary>
+    /// <summary>The hero's health, near the potions, where the player looks during a fight.</summary>
     static SceneObject Health()
     {
         var heart = Icon(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Center, AnchoredPosition = new(4, 0), Size = new(72, 72) }, "heart");

@@ -8,7 +8,7 @@ static class LevelHudValues
     /// <summary>In units of the world.</summary>
     public const float DamageLetters = 0.8f, DamageSpread = 0.5f, DamageStep = 0.6f;
 
-    /// <summary>Wide enough for a whole sentence in the largest size.</summary>
+    /// <summary>A popup is wide enough for a whole sentence in the largest size.</summary>
     public const float PopupWidth = 16;
 
     public static ConversationLine[] LeftWallFell => [new(Phrase.Of("alert.left-wall-fell"))];

@@ -5,7 +5,7 @@ namespace Fenholt.Scenes;
 /// <summary>The inventory during a level. The game continues behind it.</summary>
 public sealed class LevelInventory
 {
-    /// <summary>So small and so high that the hero and his enemies stay visible.</summary>
+    /// <summary>The inventory is so small and so high that the hero and his enemies stay visible.</summary>
     const float Raised = 140, Size = 0.75f;
 
     static readonly Color s_leather = Color.White.WithAlpha(0.3f);

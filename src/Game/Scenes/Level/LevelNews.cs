@@ -15,7 +15,7 @@ public sealed class LevelNews
         (Alerts, _words) = (alerts, Screen("Alerts", ScreenOrder.Level + 1, box));
         var appearer = alerts._alertDialogueBox.DialogueAppearer;
         appearer._dialogueBox.Add(new StepsAside { box = appearer });
-        var fallen = new FallenPigsWatch { left = Sign("pig", left: true), right = Sign("pig", left: false) };
+        var fallen = new FallenPigsWatch { left = Sign("pig", left: true), right = Sign("pig", left: false), cry = Sounds.PigLost };
         var attack = new AttackSign { waveMaster = waves, left = Sign("wave", left: true), right = Sign("wave", left: false), horn = Sounds.WaveAlert };
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign("big-wave", left: true), Sign("big-wave", left: false), BigWave);
         Signs =

@@ -17,7 +17,7 @@ public static class LevelScene
         await sounds;
     }
 
-    /// <summary>Areas with things that are not buildings.</summary>
+    /// <summary>Areas with objects that are not buildings.</summary>
     internal static (float From, float To)[] OtherGrounds(Harvest harvest) =>
     [
         .. harvest.Grounds, .. Wilds.Grounds, Gifts.Ground, .. Finds.Grounds, .. Depths.Grounds,

@@ -36,5 +36,5 @@ static class TownValues
     public const float PanelsShowWithin = 4.5f;
 
     /// <summary>Half the width.</summary>
-    public const float RowOfButtons = 2.6f;
+    public const float RowOfButtons = 4;
 }

@@ -5,7 +5,7 @@ static class TroopValues
 {
     public const float FirePlace = -9;
 
-    /// <summary>Next to the fire.</summary>
+    /// <summary>New pigs sit next to the fire.</summary>
     public const float NewcomersSeat = -6.6f;
 
     /// <summary>Seats for pigs that join by themselves. The seats on the right are beyond the elder.</summary>
@@ -19,7 +19,7 @@ static class TroopValues
     /// <summary>Position of the bow stall, relative to the archery.</summary>
     public const float BesideArchery = -3.1f;
 
-    /// <summary>Behind the inner right wall.</summary>
+    /// <summary>The drummer stands behind the inner right wall.</summary>
     public const float DrummersPlace = 23.9f;
 
     /// <summary>Damage of weapons from the first rank on. Below that, the balance table applies.</summary>

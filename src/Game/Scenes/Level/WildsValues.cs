@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>The positions and numbers of graves, cocoons and other things beyond the walls.</summary>
+/// <summary>The positions and numbers of graves, cocoons and other dangers beyond the walls.</summary>
 static class WildsValues
 {
     public const float GraveyardLeft = -330, GraveyardRight = -130;

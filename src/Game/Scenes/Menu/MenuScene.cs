@@ -59,7 +59,7 @@ public static class MenuScene
         return card;
     }
 
-    /// <summary>Its text is in the language that it switches to.</summary>
+    /// <summary>A button that changes the language. Its text is in the new language.</summary>
     static SceneObject OtherLanguage()
     {
         var changer = new LocaleChanger();

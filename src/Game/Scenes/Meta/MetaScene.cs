@@ -68,13 +68,13 @@ public static class MetaScene
         return
         [
             .. Land(),
-            // Sets the colours of the places. It comes before the tabs, because other components remember these colours when they start.
+            // This object sets the colours of the places. It comes before the tabs, because other components remember these colours when they start.
             new SceneObject("Map control") { Components = { map, hover, levels.reviewCreator, levels, journey, sets } },
             .. tabs, rewards, question, MetaLessons.Build(tabs, moonPlate, start, night), CheatsPanel.Build(new LessonTools()),
         ];
     }
 
-    /// <summary>Also visible behind the other tabs.</summary>
+    /// <summary>The island, which is also visible behind the other tabs.</summary>
     static SceneObject[] Land() =>
     [
         new("Camera") { Components = { new Camera { Background = s_sea } } },

@@ -6,7 +6,9 @@ namespace Fenholt.Scenes;
 /// <summary>The picture of the loading screens: the hero walks along a road at night with his torch.</summary>
 public static class LoadingPicture
 {
-    /// <summary>Outside the area of all levels, because the level and the loading screen are open at the same time for a moment.</summary>
+    /// <summary>
+    /// The road starts outside the area of all levels, because the level and the loading screen are open at the same time for a moment.
+    /// </summary>
     public const float Start = 1200;
 
     /// <summary>Matches the speed of his steps, and lasts longer than any scene should need to load.</summary>
@@ -15,7 +17,7 @@ public static class LoadingPicture
     /// <summary>The number of sections of the road.</summary>
     const int Stages = 8;
 
-    /// <summary>Beside the game's title and above the mountains.</summary>
+    /// <summary>The moon is beside the game's title and above the mountains.</summary>
     const float MoonAside = 10, MoonHeight = 7;
 
     /// <param name="setsOut">True if he starts to walk at once.</param>

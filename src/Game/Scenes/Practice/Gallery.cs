@@ -2,7 +2,7 @@ using Fenholt.Practice;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Shows things in a grid, each above the names of the code that moves it. One-time effects are repeated every few seconds.</summary>
+/// <summary>Shows objects in a grid, each above the names of the code that moves it. One-time effects are repeated every few seconds.</summary>
 sealed class Gallery(int columns)
 {
     const float Width = 4.7f, Height = 4.6f, Again = 3, Letters = 0.26f;
@@ -19,7 +19,7 @@ sealed class Gallery(int columns)
         if (act is not null) stand.Add(new Doing { act = act });
     }
 
-    /// <summary>Creates the thing again each time. For effects that remove it or only run once.</summary>
+    /// <summary>Creates the object again each time. For effects that remove it or only run once.</summary>
     public void ShowAgain(string names, Func<SceneObject> build)
     {
         var stand = Stand(names);

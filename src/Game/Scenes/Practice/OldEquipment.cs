@@ -257,7 +257,7 @@ sealed class OldEquipment
         {
             if (carousel.choosedHeroVisual == _front) return;
             _front = carousel.choosedHeroVisual;
-            // Below the arrows and above the other figure.
+            // Draw the figure below the arrows and above the other figure.
             _front?.Transform.SiblingIndex = 1;
         }
     }

@@ -61,7 +61,7 @@ static class OlderControlsPage
         ];
     }
 
-    /// <summary>The selected picture is higher than the others. It moves there sideways first.</summary>
+    /// <summary>A carousel with the selected picture in the middle, higher than the others.</summary>
     static IEnumerable<SceneObject> Carousel()
     {
         var (left, middle, right) = (Mark(-200, Pictures - 20), Mark(0, Pictures + 20), Mark(200, Pictures - 20));

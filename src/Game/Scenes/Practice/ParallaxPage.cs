@@ -38,7 +38,7 @@ static class ParallaxPage
         scene.Add(Sounding(eye));
     });
 
-    /// <summary>Things at three distances, starting with the furthest.</summary>
+    /// <summary>Objects at three distances, starting with the furthest.</summary>
     static SceneObject Column(float x) => new("Column")
     {
         Children =

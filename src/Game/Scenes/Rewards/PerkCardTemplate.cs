@@ -62,7 +62,7 @@ static class PerkCardTemplate
         var chosen = new UIRect { Fills = true };
         var face = new SceneObject("Face")
         {
-            // Has a fixed size, because it leaves the card in the end.
+            // The size is fixed, because the content leaves the card when it is bought.
             Components = { new UIRect { Size = s_size }, new Image { Picture = "interface/perk-card/face", TakesPointer = false } },
             Children =
             {

@@ -2,16 +2,16 @@ namespace Fenholt.Scenes;
 
 static class ErrandsValues
 {
-    /// <summary>Between the fire and the town hall, away from the buttons of both.</summary>
+    /// <summary>The elder stands between the fire and the town hall, away from the buttons of both.</summary>
     public const float ElderPlace = -5.6f;
 
-    /// <summary>Above his question mark, and not in front of the archers on the town hall.</summary>
+    /// <summary>The hint for the use key: above the elder's question mark, and not in front of the archers on the town hall.</summary>
     public static readonly Vector3 AboveMark = new(-1.3f, 5.6f, 0);
 
     /// <summary>The height at which an arrow does not cover the name of a heap or of an oak.</summary>
     public const float AboveName = 6, AboveCrown = 7.7f;
 
-    /// <summary>The number of his quests for each day.</summary>
+    /// <summary>The number of the elder's quests for each day.</summary>
     public const int EachDay = 2;
 
     /// <summary>The day, counted from 0, on which the quests about the vampires begin. The tutorial is over by then.</summary>

@@ -25,7 +25,7 @@ static class Pieces
     /// <summary>A position for a pig that works in a zone.</summary>
     public static SceneObject Place(float x) => new("Place") { Position = new(x, 0, 0), Components = { new StayPoint() } };
 
-    /// <summary>An area where the hero can use something. The key is shown above it while he is inside.</summary>
+    /// <summary>An area where the hero can press the use key. The key is shown above it while he is inside.</summary>
     public static SceneObject UseRange(
         string name, LightWeightSpotRange near, float width, float hintHeight, Predicate<Player>? isForHim = null, Phrase? words = null)
     {
@@ -37,7 +37,7 @@ static class Pieces
         return range;
     }
 
-    /// <summary>Lets pictures blink when the hero comes to something that he can use.</summary>
+    /// <summary>Lets pictures blink when the hero comes near an object that he can use.</summary>
     public static SceneObject Beckons(float width, params PictureRenderer[] pictures) => new("Beckons")
     {
         Layer = CollisionLayers.Zone,

@@ -10,7 +10,7 @@ public interface ICloudAuth
     string? FormerUserId { get; }
 
     /// <summary>Whether the account belongs to another player of this device.</summary>
-    bool IsSomebodyElses(string userId);
+    bool BelongsToOtherPlayer(string userId);
 
     Task<CloudUser> SignInAnonymouslyAsync();
 

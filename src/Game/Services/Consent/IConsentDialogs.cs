@@ -1,6 +1,6 @@
 namespace Fenholt.Services;
 
-/// <summary>One entry of a dialog: a switch, or a button that opens something else.</summary>
+/// <summary>One entry of a dialog: a switch, or a button that opens another page.</summary>
 /// <param name="IsOn">The initial state of the switch. Null for a button.</param>
 public sealed record ConsentSection(string Id, Phrase Title, Phrase Description, bool? IsOn = null, Phrase? Button = null, Action? OnButton = null);
 

@@ -13,7 +13,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
     const string DevicePlayerKey = "cloud_player";
     const string FormerUserKey = "former_user";
 
-    public CloudUser? CurrentUser => Session is { } user && !IsSomebodyElses(user.UserId) ? user : null;
+    public CloudUser? CurrentUser => Session is { } user && !BelongsToOtherPlayer(user.UserId) ? user : null;
 
     /// <summary>The account that was signed in last on this device.</summary>
     CloudUser? Session
@@ -38,7 +38,7 @@ sealed class LocalAccounts(LocalDatabase database, CloudConnection connection, L
 
     public string? FormerUserId => device.GetString(FormerUserKey) is { Length: > 0 } id ? id : null;
 
-    public bool IsSomebodyElses(string userId) =>
+    public bool BelongsToOtherPlayer(string userId) =>
         Session is { Player: { } last } user && user.UserId == userId && players.Player is { } player && player != last;
 
     public Task<CloudUser> SignInAnonymouslyAsync() => Enter(() => Store(new CloudUser(NewId())));

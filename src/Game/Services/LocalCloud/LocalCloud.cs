@@ -23,10 +23,10 @@ public sealed class LocalCloud(string folder, string shippedData, string shipped
     public LocalGamesPlatform GamesPlatform { get; } = new(connection);
     public ICloudApp? App { get; private set; }
 
-    /// <summary>The folder exists and is writable.</summary>
+    /// <summary>Raised when the folder exists and is writable.</summary>
     public event Action? Answered;
 
-    /// <summary>The player can play: he has an account on this device, or the cloud can create one.</summary>
+    /// <summary>Raised when the player can play: he has an account on this device, or the cloud can create one.</summary>
     public event Action? PlayerWelcomed;
 
     public CloudAppOptions? ReadOptions(string json)

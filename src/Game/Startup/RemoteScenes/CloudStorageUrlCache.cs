@@ -9,7 +9,7 @@ public sealed class CloudStorageUrlCache(CloudContent content)
     readonly Lock _gate = new();
     readonly Dictionary<string, string> originalStorageUrl = [];
 
-    /// <summary>Returns what is known now, and requests the exact address for later.</summary>
+    /// <summary>Returns an address at once, and requests the exact one for <see cref="GetOriginalStorageUrl"/>.</summary>
     public string IdTransformFunc(ContentLocation location)
     {
         if (CloudContent.IsInCloud(location.InternalId)) _ = GetFirebaseUrl(location.InternalId);

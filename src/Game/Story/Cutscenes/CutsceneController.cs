@@ -37,7 +37,7 @@ public sealed class CutsceneController : Component
         action(CutsceneDirector ?? Create());
     }
 
-    // Created as a child, so that the cutscene finds what is offered at its place.
+    // Created as a child, so that the cutscene finds the objects that this place provides for it.
     PlayableDirector Create()
     {
         CutsceneDirector = _container.Create(_cutsceneTemplate, Position, parent: Transform).Require<PlayableDirector>();

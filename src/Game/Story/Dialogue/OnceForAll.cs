@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Something that each player gets only once, even over several days and program starts.</summary>
+/// <summary>Remembers that a player has seen an event of the story, so that it is not repeated, even after several days and program starts.</summary>
 public sealed class OnceForAll : Component
 {
     /// <summary>The name under which it is saved.</summary>

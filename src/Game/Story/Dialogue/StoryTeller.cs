@@ -40,7 +40,7 @@ public sealed class StoryTeller : Component
     public bool IsInFight => AreEnemiesNear && !IsBelow;
 
     /// <summary>Whether any enemy of the night is left, even far from the hero.</summary>
-    public bool IsUnderSiege => IsInFight || _enemies is { AnybodyLeft: true };
+    public bool IsUnderSiege => IsInFight || _enemies is { HasLivingEnemies: true };
 
     bool IsBelow => _game?.Player is { InDungeon: true };
     bool AreEnemiesNear => _game?.Player is { EnemiesNear: true };

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>A character says something to the hero, only once.</summary>
+/// <summary>A character speaks to the hero, only once.</summary>
 public sealed class TextOverCharacterZone : Component
 {
     const float Interval = 3, StaysAfter = 10;

@@ -46,6 +46,7 @@ public sealed class StakeDestination : CryptDestination
 
     bool _lacksBoth;
     Phrase? _said;
+    Vector3 _sign;
 
     public bool HasStake => Player.HasStake;
     public bool HasMonk => FindLiving<Monk>().Count > 0;
@@ -57,6 +58,8 @@ public sealed class StakeDestination : CryptDestination
         if (isShown != (toTemple?.Destination == temple)) toTemple?.SetDestination(isShown ? temple : null);
     }
 
+    protected override void OnCreated() => _sign = inside;
+
     protected override Vector3? FindDetour()
     {
         var task = quest.QuestDescription;
@@ -66,6 +69,9 @@ public sealed class StakeDestination : CryptDestination
         // The stake may have rolled out of its mound.
         if (Object.Scene!.Find<FoundTool>() is { } found) stake.inside = stake.inside with { X = found.Position.X };
         if (_lacksBoth) return stake.Position;
+        // The sign only wakes the vampires.
+        var beaten = Object.Scene!.FindAll<Vampire>().FindAll(static vampire => vampire is { hasCrypt: true, VampireState: VampireState.Lay });
+        inside = beaten.MinBy(vampire => MathF.Abs(vampire.Position.X - Player.Position.X)) is { } nearest ? _sign with { X = nearest.Position.X } : _sign;
         return (HasStake ? null : ToFetch<Monk>()) ?? base.FindDetour();
     }
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Something that the elder can ask for.</summary>
+/// <summary>A task that the elder can give.</summary>
 public sealed record Errand(QuestConfiguration Quest, QuestDestination? Place)
 {
     public Errand(QuestBinder binder, QuestDestination? place) : this(binder._quest, place) => Binder = binder;

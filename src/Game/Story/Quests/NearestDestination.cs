@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Moves to the nearest of several places where something can be done.</summary>
+/// <summary>Moves to the nearest of several places at which the quest can be done.</summary>
 public sealed class NearestDestination : QuestDestination
 {
     public required float[] places;

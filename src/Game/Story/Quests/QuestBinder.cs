@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Completes its quest when something happens in the game.</summary>
+/// <summary>Completes its quest when the required event happens in the game.</summary>
 public abstract class QuestBinder : Component
 {
     public required QuestConfiguration _quest;

@@ -4,6 +4,8 @@ namespace Fenholt.Story;
 /// <param name="name">The name in statistics.</param>
 public sealed class QuestConfiguration(string name, Phrase description)
 {
+    ConversationLine[]? _reminder;
+
     public string Name => name;
 
     /// <summary>Shown on the screen until the quest is done.</summary>
@@ -12,8 +14,8 @@ public sealed class QuestConfiguration(string name, Phrase description)
     /// <summary>Returns another text if the player can do it in another way, or null.</summary>
     public Func<Phrase?> OtherDescription { get; set; } = static () => null;
 
-    /// <summary>The lines with which it is given.</summary>
-    public ConversationLine[] ConversationLines { get; init; } = [];
+    /// <summary>The lines with which it is given. If it is obvious, they only name the task.</summary>
+    public ConversationLine[] ConversationLines { get => IsObvious() ? _reminder ??= [new(QuestDescription)] : field; init; } = [];
 
     /// <summary>Whether the player needs no explanation.</summary>
     public Func<bool> IsObvious { get; set; } = static () => false;

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Draws attention to something while its quest is the current one.</summary>
+/// <summary>Lets the target of a quest blink while the quest is the current one.</summary>
 public sealed class QuestTargetBlinker : Component
 {
     public required QuestConfiguration _questToBlinkOn;

@@ -6,9 +6,10 @@ namespace Fenholt.Story;
 /// </summary>
 public sealed class PlayingOn : Component
 {
-    const double SecondsToRead = 1.5, SecondsToReadInPlay = 5, LongestInPlay = 10;
+    const double SecondsToBegin = 0.5, SecondsALetter = 0.04, LongestInPlay = 10;
 
     public required Button next;
+    public required Label text;
 
     VirtualStick[] _sticks = [];
     double _shownAt;
@@ -34,13 +35,7 @@ public sealed class PlayingOn : Component
 
     protected override void OnFrame()
     {
-        var wait = (World.Time.IsPaused, _wantsOn) switch
-        {
-            (true, false) => double.MaxValue,
-            (true, true) => SecondsToRead,
-            (false, false) => LongestInPlay,
-            (false, true) => SecondsToReadInPlay,
-        };
+        var wait = _wantsOn ? SecondsToBegin + SecondsALetter * text.Text.Length : World.Time.IsPaused ? double.MaxValue : LongestInPlay;
         if (World.Time.Real - _shownAt > wait) PressNext();
     }
 
@@ -49,7 +44,7 @@ public sealed class PlayingOn : Component
         if (next.IsActiveAndEnabled) next.onClick.Invoke();
     }
 
-    /// <summary>Not after the end of the day, because the player may still hold the stick from the last fight.</summary>
+    /// <summary>Does nothing after the end of the day, because the player may still hold the stick from the last fight.</summary>
     void GoOn() => _wantsOn = Object.Scene!.Find<LevelProgressStateHandler>() is not { Outcome: not DayOutcome.Open };
     void BeginToRead() => (_shownAt, _wantsOn) = (World.Time.Real, false);
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>An arrow above something in the world. While that is out of view, the arrow shows to which side it is.</summary>
+/// <summary>An arrow above a target in the world. While the target is out of view, the arrow shows to which side it is.</summary>
 public sealed class PointerFollower : Component
 {
     const float EdgeWidth = 250, HoveringSize = 0.7f;

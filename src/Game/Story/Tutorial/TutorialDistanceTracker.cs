@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Reports at regular intervals whether the player is near something.</summary>
+/// <summary>Reports at regular intervals whether the player is near a target.</summary>
 public sealed class TutorialDistanceTracker(Component host, Transform player)
 {
     const float Near = 10, Interval = 0.25f;

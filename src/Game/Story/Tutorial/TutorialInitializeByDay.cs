@@ -5,10 +5,10 @@ public sealed class TutorialInitializeByDay
 {
     public required int dayID { get; init; }
 
-    /// <summary>Their objects in the world.</summary>
+    /// <summary>The lessons' objects in the world.</summary>
     public required SceneObject m_Object { get; init; }
 
-    /// <summary>Their objects on the screen.</summary>
+    /// <summary>The lessons' objects on the screen.</summary>
     public SceneObject? m_Object_Canvas { get; init; }
     public required TutorialState[] States { get; init; }
 

@@ -1,8 +1,8 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// One lesson. It shows its text in the shared frame, adds other hints, and switches to the next lesson. The first part of its line is its first
-/// text.
+/// One lesson. It shows its texts in the shared frame, adds other hints, and switches to the next lesson. The texts are the parts of <see
+/// cref="tutorialText"/>, and the first one is shown at the start.
 /// </summary>
 public abstract class TutorialState : Component, ITutorialState
 {
@@ -53,7 +53,7 @@ public abstract class TutorialState : Component, ITutorialState
         foreach (var stage in tutorialStages) stage.Hide();
     }
 
-    /// <param name="entry">The index of the part of its line.</param>
+    /// <param name="entry">The index of a part of <see cref="tutorialText"/>.</param>
     protected void Say(int entry)
     {
         UIElements.SetText(tutorialText.ConversationConfigurations[entry]);

@@ -1,20 +1,25 @@
 namespace Fenholt.UI;
 
-/// <summary>Reports dead pigs: their counter shakes, and a sign shows the side if it happened out of view.</summary>
+/// <summary>Reports dead pigs: a cry is heard, their counter shakes, and a sign shows the side if it happened out of view.</summary>
 public sealed class FallenPigsWatch : Component
 {
+    const double BetweenCries = 1;
+
     public required BigWaveAlertView left;
     public required BigWaveAlertView right;
+    public required SoundProvider cry;
     public float shownSeconds = 3, blinkSeconds = 0.4f;
 
     GameManager _game = null!;
     UserInterface? _counters;
+    SoundsPlayer? _sounds;
+    double _lastCry = -BetweenCries;
 
     [Inject]
     void Construct(GameManager game) => _game = game;
 
     [Inject(Optional = true)]
-    void Construct(UserInterface? counters) => _counters = counters;
+    void Construct(UserInterface? counters, SoundsPlayer? sounds) => (_counters, _sounds) = (counters, sounds);
 
     protected override void OnCreated()
     {
@@ -28,6 +33,11 @@ public sealed class FallenPigsWatch : Component
     void Tell(Vector3 place)
     {
         _counters?.Pigs.Mourn();
+        if (World.Time.Real - _lastCry >= BetweenCries)
+        {
+            _lastCry = World.Time.Real;
+            _sounds?.PlayOneTime(cry);
+        }
         if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place).X is > 0 and < 1) return;
         (place.X < camera.Position.X ? left : right).ShowFor(shownSeconds, blinkSeconds);
     }

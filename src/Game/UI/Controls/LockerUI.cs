@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>A padlock over something locked. It moves up and down until it opens and falls off.</summary>
+/// <summary>A padlock over a locked element. It moves up and down until it opens and falls off.</summary>
 public sealed class LockerUI : Component
 {
     static readonly Vector3 s_fall = new(45, -65, 0);
@@ -38,7 +38,7 @@ public sealed class LockerUI : Component
         StartRoutine(UnlockAnim(isFastUnlock));
     }
 
-    /// <summary>Closes the padlock again, for things that can be lost.</summary>
+    /// <summary>Closes the padlock again, for example when the building that a trade needs is lost.</summary>
     public void Lock()
     {
         if (!_isOpen) return;

@@ -3,7 +3,7 @@ namespace Fenholt.UI;
 /// <summary>Selects its control for keys and gamepad when it appears.</summary>
 public sealed class SelectOnStart : Component
 {
-    /// <summary>Real seconds in which key presses are ignored, because they were meant for something else.</summary>
+    /// <summary>Real seconds in which key presses are ignored, because they were meant for what was shown before.</summary>
     public double rest;
 
     protected override void OnEnabled()

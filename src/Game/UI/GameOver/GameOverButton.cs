@@ -27,6 +27,7 @@ public sealed class GameOverReplayButton : GameOverButton
             return;
         }
         AnalyticsEvents.RestartGame();
+        World.Scenes.Find<PlayTimeManager>()?.StartSession();
         Object.Scene!.Find<ReturnToMetaModule>()!.Leave(Object.Scene.Name);
     }
 }

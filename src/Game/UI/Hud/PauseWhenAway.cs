@@ -14,7 +14,7 @@ public sealed class PauseWhenAway : Component
 
     protected override void OnFocusChanged(bool focused) => _isAway = !focused;
 
-    // If something else pauses the game, this waits until that ends.
+    // If another component pauses the game, this waits until it continues.
     protected override void OnFrame()
     {
         if (!_isAway || World.Time.IsPaused) return;

@@ -32,7 +32,7 @@ public sealed class PlayerControls
 
     public Controlls Sprint { get; } = new("Sprint", Key.LeftShift, Key.RightShift, Key.GamepadRightTrigger);
 
-    /// <summary>A press uses what the hero stands at; holding it starts a level-up on the spot.</summary>
+    /// <summary>A press uses the nearest object. On the practice field, holding the key upgrades a building.</summary>
     public Controlls Use { get; } = new("Use", Key.F, Key.GamepadSouth);
 
     /// <summary>Triggers the action in the panel of the current building.</summary>

@@ -56,7 +56,7 @@ public sealed partial class WinWindows
             _nextClickAction = nextClickAction;
             coins.Text = Whole(addCoins);
             gems.Text = Whole(addGems);
-            xp.Text = addXp.ToString(addXp % 1 == 0 ? "0" : "F1", CultureInfo.InvariantCulture);
+            xp.Phrase = Decimals.Write(addXp, "0.#");
             windowHolder.SetActive(true);
             VictoryAnim();
             nextButton.onClick.AddListener(Collect);

@@ -55,7 +55,11 @@ public sealed class ScrollModal : Component
         scroll.SizeTo(_defaultSize, RollSeconds).Unscaled();
         scroll.SizeTo(_defaultSize + new Vector2(0, height), RollSeconds).After(RollDelay).Unscaled().OnStart(Rustle);
         scroll.AnchoredTo(_defaultPosition - new Vector2(0, scrollDown ? height / 2 : 0), RollSeconds).After(RollDelay).Unscaled()
-            .OnStart(() => _scrollImage.Picture = OpenedScroll);
+            .OnStart(() =>
+            {
+                _scrollImage.Picture = OpenedScroll;
+                Log.Info("Open");
+            });
         closeButton?.Transform.ScaleTo(1, 0.1f).After(RollDelay).Unscaled();
     }
 

@@ -1,9 +1,9 @@
 namespace Fenholt.UI;
 
-/// <summary>Asks a question with two answers. It can only be closed without an answer if there is a <see cref="TwoOptionsModalConfig.CancelAction"/>.</summary>
+/// <summary>Asks a question with two answers. It can also be closed without one.</summary>
 public sealed class TwoOptionsModal : Component
 {
-    /// <summary>Seconds in which keys are ignored, because the question may appear while the player presses them for something else.</summary>
+    /// <summary>Seconds in which keys are ignored, because a press may still be meant for the game behind the question.</summary>
     const float KeysRest = 0.5f;
 
     public required Label textDisplay;
@@ -27,8 +27,6 @@ public sealed class TwoOptionsModal : Component
     public void OpenModal(TwoOptionsModalConfig config)
     {
         _config = config ?? throw new ArgumentNullException(nameof(config), "config argument can't be null when opening modal");
-        OutsideModalButton.Interactable = config.CancelAction is not null;
-        CloseButton.Object.SetActive(OutsideModalButton.Interactable);
         Object.SetActive(true);
         YesButton.Select();
         World.Interface.Selection.Rest(KeysRest);

@@ -44,7 +44,9 @@ public sealed class PigsCountDisplay
             .Append(motion)
             .Insert(0, CountDisp.ColorTo(Color.Red, FlashSeconds))
             .Insert(redFor, CountDisp.ColorTo(color, FlashSeconds))
-            .OnComplete(() => _isAnimationPlay = false);
+            .OnComplete(() => _isAnimationPlay = false)
+            // The game may stop before the counter has its usual colour again.
+            .Unscaled();
     }
 
     void Show(int count, int most) => CountDisp.Text = string.Create(CultureInfo.InvariantCulture, $"{count}/{most}");

@@ -10,6 +10,12 @@ public sealed class GoesToFire : Component
 
     protected override void OnCreated() => unit.OnEmptyDestination.Bind(() => Delay(WaitsForHero, Rest));
 
+    /// <summary>After a continued day, idle pigs stand where they were, and no destination tells that they are free.</summary>
+    protected override void OnFirstRun() => Delay(WaitsForHero, () =>
+    {
+        if (unit is { Enabled: true, stateData.isBusy: false }) Rest();
+    });
+
     void Rest()
     {
         if (unit.Health > 0 && Object.Scene!.Find<Bonfire>() is { IsBonfireLit: true } fire) fire.WarmRecruit(unit);

@@ -86,12 +86,14 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         _recruiting = StartRoutine(OpenForRecruits());
     }
 
-    /// <summary>One member goes to the zone in range with the highest priority that takes one. Without such a zone, the first member goes ahead.</summary>
+    /// <summary>
+    /// Sends one member to the first zone in range that accepts one, by priority. Without such a zone, the first member goes ahead.
+    /// </summary>
     public void GiveOrder()
     {
         if (Next is not { } first)
         {
-            OnRefused?.Invoke(Refusal.Alone);
+            OnRefused?.Invoke(_fighters.Any(IsFighting) ? Refusal.Fighting : Refusal.Alone);
             return;
         }
         var isBuilderMissed = false;
@@ -103,7 +105,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
             isBuilderMissed = true;
             OnRefused?.Invoke(Refusal.BuilderMissed);
         }
-        if (zones.Count > 0 && !isBuilderMissed) OnRefused?.Invoke(Refusal.NobodyFit);
+        if (zones.Count > 0 && !isBuilderMissed) OnRefused?.Invoke(Refusal.NoneFit);
         Send(first, Position + new Vector3(space * orderRange * Transform.Scale.X, 0, 0));
     }
 
@@ -220,13 +222,15 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     public void OnEvent(SaveStateEvent message)
     {
         // Fighters that have joined a wall since are no longer members.
-        _fighters.RemoveWhere(static rec =>
-            !rec.Alive() || rec is not { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState });
+        _fighters.RemoveWhere(static rec => !IsFighting(rec));
         Save(FrontRecruits, _fighters.Where(static rec => rec.FrontPlace is not null));
         Save(BackRecruits, _fighters.Where(static rec => rec.FrontPlace is null));
 
         void Save(Row row, IEnumerable<UnitObject> fighters) => row.Save(DataStrings.Units.Group.AttachmentTypes.heroGroup, HeroId, fighters);
     }
+
+    static bool IsFighting(UnitObject rec) =>
+        rec.Alive() && rec is { Keeper: null, CurrentRecruitStacking: null, stateManager.CurrentState: FightState };
 
     Transform AddPlace(string name, float way)
     {
@@ -278,7 +282,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     static void EndErrand(UnitObject rec)
     {
         if (rec.hint is { } hint) hint.Enabled = true;
-        // It found no free place at the work zone.
+        // The pig found no free place at the work zone.
         if (rec.WaitForOrder) rec.ClearWorkZone();
     }
 
@@ -344,12 +348,13 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
     }
 
-    /// <summary>The most important reason of all, since the player is told only one.</summary>
+    /// <summary>The most important reason, because the player is told only one.</summary>
     Refusal? Conclude(ILookup<Refusal?, UnitObject> answers, bool hasCompany)
     {
         if (answers.Count == 0) return Refusal.Unheard;
         if (answers.Contains(Refusal.GettingUp)) return Refusal.GettingUp;
         if (answers.Contains(Refusal.Full)) return Refusal.Full;
+        if (answers.Contains(Refusal.Unfinished)) return Refusal.Unfinished;
         return answers.Contains(Refusal.Bound) && !hasCompany ? Refusal.Bound : null;
     }
 
@@ -363,8 +368,10 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
         }
         // Archers on a post are called with their own button. Drummers and unpaid villagers cannot follow.
         if (unit is { Enabled: false } or { OnBase: true } || unit.Occupied && unit.Keeper != this) return Refusal.Bound;
+        var wasBuilder = unit.IsBuilder;
         if (!unit.Occupied && !BackRecruits.IsFull) TryAdd(unit);
-        return unit.Occupied ? null : Refusal.Full;
+        if (!unit.Occupied) return Refusal.Full;
+        return wasBuilder ? Refusal.Unfinished : null;
     }
 
     IEnumerator<Wait> ComeThrough(Vector3 exit)

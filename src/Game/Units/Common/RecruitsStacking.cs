@@ -106,10 +106,10 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
     /// <summary>Called when the line has fallen: all members leave the group and flee.</summary>
     public void RemoveAllAndRetreat(DefenceLine? previousDefenceLine)
     {
-        UnitObject?[] everybody = [.. frontRecruits, .. backRecruits, .. _fighters];
+        UnitObject?[] members = [.. frontRecruits, .. backRecruits, .. _fighters];
         frontRecruits.Clear();
         backRecruits.Clear();
-        foreach (var unit in everybody)
+        foreach (var unit in members)
         {
             if (!unit.Alive()) continue;
             RemoveRecruit(unit);

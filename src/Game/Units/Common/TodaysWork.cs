@@ -27,7 +27,7 @@ public sealed class TodaysWork : Component
         if (_memory.Recall("hands", KeepHands) is { Count: > 0 } hands) Delay(0, () => Expect(hands));
     }
 
-    /// <summary>Three numbers for each pig: its own, the kind of work and the place.</summary>
+    /// <summary>Three numbers for each pig: its own number, the kind of work and the place.</summary>
     IEnumerable<float> Keep()
     {
         foreach (var pig in Object.Scene!.FindAll<UnitObject>())
@@ -53,7 +53,7 @@ public sealed class TodaysWork : Component
 
     /// <summary>Two numbers for each pig that builds or repairs its own workplace: the pig's number and the place.</summary>
     IEnumerable<float> KeepHands() =>
-        from building in Object.Scene!.FindAll<Building>()
+        from building in Object.Scene!.FindAll<ProductionBase>()
         from pig in building.Hands
         where pig is { Health: > 0, stateData: not null }
         from number in (float[])[pig.stateData!.Number, building.Position.X]
@@ -61,7 +61,7 @@ public sealed class TodaysWork : Component
 
     void Expect(List<float> kept)
     {
-        var buildings = Object.Scene!.FindAll<Building>();
+        var buildings = Object.Scene!.FindAll<ProductionBase>();
         foreach (var hand in kept.Chunk(2))
             if (PigOf(hand[0]) is { } pig)
                 buildings.Find(building => MathF.Abs(building.Position.X - hand[1]) < SamePlace)?.Hands.Add(pig);

@@ -82,7 +82,7 @@ partial class UnitObject
     {
         BelongTo(null);
         ClearWorkZone();
-        // Only pigs that the player's counter includes.
+        // Counts only pigs that the player's counter includes.
         if (!blockRecruitCountChange) gameManager.Pigs.CountFallen(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();

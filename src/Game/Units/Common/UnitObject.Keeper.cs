@@ -17,13 +17,13 @@ partial class UnitObject
     public bool IgnoreDefenceWallsCall => OnBase;
     public RecruitsStacking? Stacking => Keeper as RecruitsStacking;
 
-    /// <summary>On its way to a work zone, without a place there yet.</summary>
+    /// <summary>Whether the unit is on its way to a work zone, without a place there yet.</summary>
     public bool WaitForOrder => Job is { Place: null } && !DefendingWalls;
     public bool OrderedToStay => WorkZone is DefenceStackInteractionZone;
     public InteractionZone? WorkZone => Job?.Zone;
     public bool HasWorkZone => WorkZone.Alive();
 
-    /// <summary>It builds or repairs, or is on its way there.</summary>
+    /// <summary>Whether the unit builds or repairs, or is on its way there.</summary>
     public bool IsBuilder => WorkZone is IBuildZone or BaseRepairZone;
     public StayPoint? GetStayPoint => Job?.Place;
 

@@ -43,7 +43,7 @@ public abstract partial class UnitObject : BaseEntity
     public bool IgnoreEnemies { get; set; }
     public bool freezeRotation { get; private set; }
 
-    /// <summary>Its end of the squad's front row. Null for the back row.</summary>
+    /// <summary>The end of the squad's front row at which the unit joins. Null: it joins the back row.</summary>
     public virtual StackingPosition? FrontPlace => null;
 
     public Movement Movement { get; set; } = null!;
@@ -59,7 +59,7 @@ public abstract partial class UnitObject : BaseEntity
     public void Construct(DayNightCycle dayCycle, UpgradesManager upgManager, GameManager gameManager) =>
         (this.dayCycle, this.upgManager, this.gameManager) = (dayCycle, upgManager, gameManager);
 
-    /// <summary>At full health until a record is restored.</summary>
+    /// <summary>The unit has full health until a record is restored.</summary>
     protected override void OnCreated() => MaxHealth = Health;
 
     protected override void OnEnabled()

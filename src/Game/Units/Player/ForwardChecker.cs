@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Something that reacts when the hero stands in front of it, such as a building site or a hint.</summary>
+/// <summary>An object that reacts when the hero stands in front of it, such as a building site or a hint.</summary>
 public interface IPlayerTrigger
 {
     void PlayerEnterTrigger();

@@ -147,7 +147,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         return true;
     }
 
-    /// <summary>Also restores endurance, whether he is hurt or not.</summary>
+    /// <summary>Restores health and endurance. Endurance is restored even if he is not hurt.</summary>
     public override void Heal(float amount)
     {
         _enduranceController.EnduranceProgress.Recover();
@@ -235,7 +235,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
         _heroData.hp = _awaitsRevive || Health <= 0 ? stats.maxhealth : Health;
     }
 
-    // He also falls if he may still be revived.
+    // Plays the hero's fall, also if he may still be revived.
     void Fall()
     {
         if (_fallen is not null || deathVariants.Length == 0) return;

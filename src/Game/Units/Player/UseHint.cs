@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Shows the use key while the hero stands where it does something.</summary>
+/// <summary>Shows the use key while the hero stands where the key has a function.</summary>
 public sealed class UseHint : Component
 {
     public required SceneObject hint;

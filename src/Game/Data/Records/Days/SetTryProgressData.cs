@@ -11,11 +11,11 @@ public sealed class SetTryProgressData : DayBeforeMemoryData
     [JsonPropertyName("dif_multiplier"), DataObjectField("dif_multiplier")] public float difficultyMultiplier;
     [DataObjectField] public bool woodcutter_spawned;
     [DataObjectField] public bool revived_by_add;
-    [DataObjectField] public int blood_moon_night; // from 0, which is never red and stands for the usual night
+    [DataObjectField] public int blood_moon_night; // the night of an early red moon, counted from 0. 0: none
     [DataObjectField] public int hunt_step; // 0: the elder has not mentioned the hunt yet
     [DataObjectField] public bool end_armed;
     [DataObjectField] public bool temple_rebuilt;
-    [DataObjectField] public int temple_fires; // since the last monk
+    [DataObjectField] public int temple_fires; // fires lit since the last monk
     [DataObjectField] public bool temple_pig; // a pig kneels in the temple, but the fire is not lit yet
     [DataObjectField] public bool crypt_open;
     [DataObjectField] public bool has_stake;

@@ -82,6 +82,13 @@ public sealed partial class HeroDataAccessor
             _hero.RecalculateStats();
         }
 
+        /// <summary>All armour, with this piece in the place of the one worn there.</summary>
+        public ArmourItemDataConfigAccessor[] ArmourWith(ArmourItemDataConfigAccessor piece) =>
+            [.. equippedArmour.Where(worn => worn.type != piece.type), piece];
+
+        /// <summary>Armour of different weights loses a part of its protection.</summary>
+        public static bool IsMixed(IEnumerable<ArmourItemDataConfigAccessor> armour) => armour.Select(TypeOf).Distinct().Count() > 1;
+
         void NoticeChange()
         {
             _hero._data.isUpdated = true;
@@ -112,6 +119,6 @@ public sealed partial class HeroDataAccessor
             Raw.equipped_armor = types.Length switch { 0 => ArmorType.Default, 1 => types[0], _ => ArmorType.Unmatching };
         }
 
-        static ArmorType TypeOf(ArmourItemDataConfigAccessor armour) => DamageModifierController.GetArmorTypeFromString(armour.armor.type);
+        internal static ArmorType TypeOf(ArmourItemDataConfigAccessor armour) => DamageModifierController.GetArmorTypeFromString(armour.armor.type);
     }
 }

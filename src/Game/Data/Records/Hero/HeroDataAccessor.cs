@@ -14,7 +14,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         data.applied_tempTalents_ids ??= [];
         data.talents_stats_sum ??= [];
         data.stats ??= [];
-        // Both are recalculated from the applied perks and talents, so that changed configs affect existing heroes.
+        // These sums are recalculated from the applied perks and talents, so that changed configs affect existing heroes.
         data.perks_stats_sum = EmptySums(data.talents_stats_sum);
         data.tempTalents_sum = EmptySums(data.talents_stats_sum);
 
@@ -98,7 +98,7 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
         }
         var gear = rawEquipmentStats;
 
-        stats.attack_speed = gear.attack_speed / (1 + Learned(s => s.attack_speed) / 100);
+        stats.attack_speed = SecondsBetweenHits(gear.attack_speed);
         stats.damage_bonus = Learned(s => s.damage_bonus);
         stats.damage = DamageWith(gear.damage, gear.damage_type);
         stats.crit_damage = gear.crit_damage * (1 + Learned(s => s.crit_damage) / 100);
@@ -120,6 +120,9 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
 
     /// <summary>The damage of a weapon with this hero's bonuses.</summary>
     public float DamageWith(float damage, DamageType type) => damage * (1 + (DamageTypeBonus(type) + Learned(s => s.damage_bonus)) / 100);
+
+    /// <param name="seconds">Of the weapon without this hero's bonuses.</param>
+    public float SecondsBetweenHits(float seconds) => seconds / (1 + Learned(s => s.attack_speed) / 100);
 
     /// <summary>The protection of a piece of armour with this hero's bonuses.</summary>
     public float ProtectionOf(float value, ArmorType type) => value * (1 + (Learned(s => s.armor) + ArmorTypeBonus(type)) / 100);

@@ -9,7 +9,7 @@ public sealed class UpgradesPriceDataAccessor : DataAccessor<UpgradesPriceData>
 {
     public UpgradesPriceDataAccessor(UpgradesPriceData data, string userID, FirestoreDataPosition dataPos) : base(data, userID, dataPos)
     {
-        // Only one of the three comes back from the cloud.
+        // The cloud stores only one of the three records, so the others may be missing.
         data.continious_buffs_roulette = Complete(data.continious_buffs_roulette);
         data.temp_buffs_roulette = Complete(data.temp_buffs_roulette);
         data.perk_roulette = Complete(data.perk_roulette);

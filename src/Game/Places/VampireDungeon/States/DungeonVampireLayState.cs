@@ -39,7 +39,7 @@ public sealed class DungeonVampireLayState : State
         _firstTimeWakeUp = false;
         if (_dungeonContext.PlayerInside)
         {
-            // Comes before the quest that says what to do about it. A hero with the stake knows that, and needs the use key.
+            // The hero says that blows are not enough. If he has a stake, he knows that, and needs the use key for it.
             if (isFirst && !_player.HasStake) _story.Tell(_characterDialogue, speaker: MajorDialogueBox.Speaker.Hero, seconds: ToRead);
             GetUp();
             return _dungeonActiveState;

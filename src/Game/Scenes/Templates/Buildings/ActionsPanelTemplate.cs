@@ -10,7 +10,7 @@ static class ActionsPanelTemplate
     const float KeySize = 0.55f;
     const int Order = 2;
 
-    /// <summary>Just above the heads of the hero and the pigs.</summary>
+    /// <summary>Over an empty plot, the panel is just above the heads of the hero and the pigs.</summary>
     const float HeightOverPlot = 5.3f;
 
     static readonly CurrencyDisp.PriceCurrencyIcon.IconWithID[] s_currencies =
@@ -105,7 +105,7 @@ static class ActionsPanelTemplate
         },
     };
 
-    /// <summary>A large key above a place where the hero can use something.</summary>
+    /// <summary>A large key above a place where the hero can press it.</summary>
     /// <param name="words">Text that says what the key does.</param>
     /// <param name="below">Height of other parts of the sign below the key. They can be clicked too.</param>
     public static SceneObject KeyHint(float height, Phrase? words = null, float below = 0)
@@ -189,7 +189,7 @@ static class ActionsPanelTemplate
         return (plate, [new("Words") { Components = { plate.words } }, new("Plate") { Components = { plate.plate } }]);
     }
 
-    /// <summary>Shows which tool and price turn a woodcutter into which trade.</summary>
+    /// <summary>Shows the tool and the price with which a woodcutter learns a trade.</summary>
     static UnitConvertionPricePanel Lessons(BuildingKind kind)
     {
         string[] results = [.. kind.Products.Select(static product => product.unitID).Where(static unit => unit.Length > 0)];

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>A table under a striped cloth where a pig sells bows.</summary>
 static class BowStallTemplate
 {
-    /// <summary>As fast as an archery with one worker.</summary>
+    /// <summary>A seller is as fast as an archery with one worker.</summary>
     const float SecondsPerBow = 22;
     const int CoinsPerBow = 2;
     const float Size = 0.8f;

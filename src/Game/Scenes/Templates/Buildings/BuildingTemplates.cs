@@ -22,7 +22,10 @@ static class BuildingTemplates
     /// <summary>Per second.</summary>
     const float HealthFromBath = 4;
 
-    /// <summary>Short, because the bow stall is next to the bath house: pigs meant for the stall must not lose their trade.</summary>
+    /// <summary>
+    /// How near the hero must stand to send a pig to the bath house. This is short, because the bow stall is next to it:
+    /// pigs meant for the stall must not lose their trade.
+    /// </summary>
     const float HeroAtTub = 2;
 
     static readonly AnimatorController s_wind = new() { States = { new AnimatorState("Wind", BuildingClips.Wind) } };

@@ -42,7 +42,7 @@ public static class ScaffoldTemplate
         });
     }
 
-    /// <summary>A building site for things that are not in the balance table. Pigs sent there build them.</summary>
+    /// <summary>A building site for structures that are not in the balance table. Pigs sent there build them.</summary>
     /// <param name="seconds">Building time with one pig.</param>
     public static SceneObject Site(float width, float seconds, params float[] places) =>
         Site(width, places, (zone, scaffolds) => new RestartableBuildZone { zone = zone, scaffolds = scaffolds, buildTime = seconds });

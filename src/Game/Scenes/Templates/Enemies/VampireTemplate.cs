@@ -6,7 +6,10 @@ public static class VampireTemplate
     /// <summary>Indexes of its figures in the animation controller.</summary>
     const int Standing = 0, Lying = 1, Headless = 2;
 
-    /// <summary>As wide as the area of a price sign, so that near a vampire the use key does not pay for something next to it.</summary>
+    /// <summary>
+    /// The width of the area in which the stake can be used. It is as wide as that of a price sign, so that near a vampire the use key does not pay
+    /// for a building beside it.
+    /// </summary>
     const float StakeReaches = 6;
 
     static readonly string[] s_lying = ["lying-cape", "lying-body", "lying-arm-front"];
@@ -162,7 +165,7 @@ public static class VampireTemplate
         }.Require<KillVampireInteractionZone>();
     }
 
-    /// <summary>Outside, it turns into a bat and flies home before sunrise.</summary>
+    /// <summary>Outside a crypt, a beaten vampire turns into a bat and flies home before sunrise.</summary>
     static void AddBat(SceneObject vampire, SceneObject figure, Animator animator)
     {
         var (bat, swarm) = (Bat(), Swarm());

@@ -63,7 +63,7 @@ public static class ZombieTemplate
             enemyType = kind, life = body.Life, swift = swift, leap = leap, mass = new Mass { ObjectMass = mass }, body = body.Rig,
             headBlow = [headPieces], sideBlow = [sidePieces], armBlow = [armPieces],
         };
-        // The death animation depends on which part has burst.
+        // The class Zombie chooses the death animation by the part that has burst.
         body.Falls = body.Sounds.Die;
         zombie.onDie.Bind(zombie.DeathBehaviour);
         zombie.onReturnToPool.Bind(zombie.Reset);

@@ -44,7 +44,7 @@ partial class HeroTemplate
         ];
     }
 
-    /// <summary>Falls when it is shown. It uses real time, because the hero's death stops the game.</summary>
+    /// <summary>The figure of the dying hero. It falls when it is shown, in real time, because the hero's death stops the game.</summary>
     static SceneObject Death(Clip clip)
     {
         var rig = new Rig { Figure = "figures/hero", Looks = HeroLooks.All, Layer = SortingLayer.Units, HasRim = true };
@@ -216,8 +216,9 @@ partial class HeroTemplate
                         {
                             [Refusal.Unheard] = Phrase.Of("hero.nobody-hears"), [Refusal.GettingUp] = Phrase.Of("hero.newcomer-gets-up"),
                             [Refusal.Full] = Phrase.Of("hero.no-more-follow"), [Refusal.Bound] = Phrase.Of("hero.they-stay"),
-                            [Refusal.Alone] = Phrase.Of("hero.nobody-follows"),
-                            [Refusal.NobodyFit] = Phrase.Of("hero.nobody-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
+                            [Refusal.Alone] = Phrase.Of("hero.nobody-follows"), [Refusal.Fighting] = Phrase.Of("hero.they-fight"),
+                            [Refusal.Unfinished] = Phrase.Of("hero.unfinished"),
+                            [Refusal.NoneFit] = Phrase.Of("hero.none-fit"), [Refusal.BuilderMissed] = Phrase.Of("hero.builder-missed"),
                         },
                     },
                     new InputEventsSubscriber { shoutInstantiator = shout, orderAudioManager = voice, comeToMe = Sounds.ComeToMe, goToWork = Sounds.GoToWork },

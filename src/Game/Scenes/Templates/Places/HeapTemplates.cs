@@ -1,6 +1,6 @@
 namespace Fenholt.Scenes;
 
-/// <summary>Things on the ground that pigs can gather, and the items that come out of them.</summary>
+/// <summary>Heaps and other objects on the ground that pigs can gather, and the items that come out of them.</summary>
 public static class HeapTemplates
 {
     const float Spread = 2.3f;

@@ -46,7 +46,7 @@ sealed class CryptPrison
         Controller = new()
         {
             woodCutterPool = Templates.Prisoner, cageAnim = cage.Require<Animator>(), seat = seat.Transform, freeingVFX = splinters, playerSpot = near,
-            audioMag = voice.Require<AudioManager>(), breakSFX = Sounds.Collapse.RandomClip, pigSFX = Sounds.PigSqueal,
+            audioMag = voice.Require<AudioManager>(), breakSFX = Sounds.Collapse.RandomClip, pigSFX = Sounds.PigSqueal, thanks = FromTheFreed,
         };
         Root = new("Prison")
         {

@@ -7,7 +7,7 @@ static class HoleTemplate
 {
     const float WayOut = -11, Pigs = 5, Burrow = HoleWidth / 2 + 4.5f, AboveCalls = 6.2f;
 
-    /// <summary>Above speech bubbles, which must not hide that the stake was found.</summary>
+    /// <summary>The order of the message that the stake was found. Speech bubbles must not hide it.</summary>
     const int AboveWords = 6;
 
     /// <summary>Camera shake for the steps of the juggernaut before it appears.</summary>

@@ -29,8 +29,8 @@ static class SpiderDenTemplate
     {
         var room = new SectionedRoom { _sectionedColliders = [Section(s_bridges[0] - 3), Section(s_bridges[1] - 3), Section(DenWidth / 2)] };
         var chamber = new Chamber("den", hero, SpiderDen, DenWidth, WayOut, DenLight, room: room);
-        var everybody = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
-        var den = new SpiderDungeon { _enterRoom = room, _spot = everybody };
+        var pigs = new LightWeightSpotRange { layers = [CollisionLayers.Unit] };
+        var den = new SpiderDungeon { _enterRoom = room, _spot = pigs };
         SceneObject[] bridges = [.. s_bridges.Select(x => RopeBridge(x, den))];
         den.bridges = Array.ConvertAll(
             bridges,
@@ -48,7 +48,7 @@ static class SpiderDenTemplate
         chamber.Root.Children.Add([
             .. room._sectionedColliders.Select(static section => section.Object), .. bridges, .. s_cocoons.Select(static x => Put(Templates.RoomCocoon, x)),
             .. Enumerable.Range(0, CoinsInDen).Select(static i => Put(Templates.Coin, 18 + i % 7 * 1.1f + i / 7 * 0.5f)),
-            Pieces.Range("Everybody", everybody, width: DenWidth, height: 5), Hunter(), new SceneObject("Den") { Components = { den } },
+            Pieces.Range("Pigs", pigs, width: DenWidth, height: 5), Hunter(), new SceneObject("Den") { Components = { den } },
         ]);
         return chamber;
     }

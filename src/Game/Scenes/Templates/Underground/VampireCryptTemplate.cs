@@ -47,7 +47,7 @@ static class VampireCryptTemplate
         };
         sign.Add(context.TriggerZone);
 
-        var (prison, lord) = (new CryptPrison(Cage), VampireLord.Build(s_coffins[0] - 2, LordsWords, hunt.Stake, comesAfter: 5));
+        var (prison, lord) = (new CryptPrison(Cage), VampireLord.Build(s_coffins[0] - 2, LordsWords, hunt.Stake));
         var rise = new VampiresRise(screen, context, prison.Calls, light.Object, s_coffins);
         var last = new LastQuestDialogueController
         {

@@ -4,8 +4,7 @@ namespace Fenholt.Scenes;
 static class VampireLord
 {
     /// <param name="errand">The quest that is done when he has left.</param>
-    /// <param name="comesAfter">Seconds until he appears.</param>
-    public static SceneObject Build(float x, ConversationLine[] words, QuestConfiguration errand, float comesAfter)
+    public static SceneObject Build(float x, ConversationLine[] words, QuestConfiguration errand)
     {
         var flash = Pieces.Burst("effects/particles/smoke", count: 24, strength: 5);
         (flash.Area, flash.Size, flash.StartColor, flash.Pull) = (new(3, 3), (0.9f, 2), Color.Hex("#7a2a50"), new(0, 2));
@@ -36,7 +35,6 @@ static class VampireLord
                 {
                     _vampireObject = figure, _appearParticles = flash, _draculaLines = words, _killVamipersQuest = errand,
                     _draculaAppearSound = comes, _draculaLaughSound = laughs, _draculaDisappearSound = goes,
-                    _timeDelayBeforeDracula = comesAfter,
                 },
             },
             Children =

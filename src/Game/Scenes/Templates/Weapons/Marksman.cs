@@ -9,10 +9,10 @@ sealed class Marksman
     readonly InFrontCheck _turn;
     readonly RangedAttackGroundLevel _ground;
 
-    // Covers one side, like the range in the balance table. The scale of its object doubles it.
+    // The width is the range to one side, as in the balance table. The scale of the object doubles it to cover both sides.
     readonly BoxCollider _sight = new() { IsTrigger = true, Size = new(14, 12, 1) };
 
-    /// <param name="shoot">Null: the standard state. This also applies to the parameters after it.</param>
+    /// <param name="shoot">Null selects the standard state, also for the parameters after it.</param>
     public Marksman(
         UnitObject unit, RecruitRangedAnimationController anim, ArrowContainer arrows, float force, RecruitRangedIdleState idle,
         IdleAnimationState pastime, RecruitRangedShootState? shoot = null, RecruitRangedFleeState? flee = null, RecruitRangedStrandState? stroll = null)

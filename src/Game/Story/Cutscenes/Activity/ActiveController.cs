@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Switches something else on and off together with itself.</summary>
+/// <summary>Enables its target when it is enabled itself, and disables it likewise.</summary>
 public abstract class ActiveController : Component
 {
     public bool _applyActivationStateOnCreation;

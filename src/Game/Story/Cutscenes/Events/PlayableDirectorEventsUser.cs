@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Does something when a cutscene starts and stops.</summary>
+/// <summary>Reacts to the start and the end of a cutscene.</summary>
 public abstract class PlayableDirectorEventsUser : Component, IPlayableDirectorEventsUser
 {
     public int _order;

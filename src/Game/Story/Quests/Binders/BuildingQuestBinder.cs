@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>The quest to build something.</summary>
+/// <summary>The quest to construct a building.</summary>
 public sealed class BuildingQuestBinder : QuestBinder
 {
     /// <summary>If there is room for so many pigs, a tent is not needed.</summary>

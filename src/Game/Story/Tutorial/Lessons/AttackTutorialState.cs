@@ -79,7 +79,7 @@ public sealed class AttackTutorialState : TutorialState
         if (IsCurrent && isTold) OnNextButtonClicked();
     }
 
-    /// <summary>Also true beyond the wall, where the hero sees the enemies himself.</summary>
+    /// <summary>Whether the hero is at the wall or beyond it, where he sees the enemies himself.</summary>
     bool IsAtWall(Transform wall) => player.Position.X * MathF.Sign(wall.Position.X) > MathF.Abs(wall.Position.X) - AtWall;
 
     void Point()

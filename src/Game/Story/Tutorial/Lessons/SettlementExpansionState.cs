@@ -5,7 +5,7 @@ public sealed class SettlementExpansionState : TutorialWithPigs
 {
     const float SecondsToGems = 5;
 
-    public required Building barricade;
+    public required BuildingBarricade barricade;
     public required Pseudo3DButton buildButtonBarricade;
     public required Pseudo3DButton finishForGemsButtonBarricade;
     public required SpriteToBlink buildToBlink;

@@ -87,6 +87,8 @@ public abstract class TutorialRepairState : TutorialWithPigs
         // From further away the pig would be sent to another work zone.
         while (!HasCompany || !IsNear(barricade.Transform)) yield return Wait.Seconds(BetweenLooks);
         StopAllRoutines();
+        // Pigs beside the wall may have repaired it meanwhile.
+        if (!LiesInRuins) LeaveMarks();
         SayOfBarricade(Step);
     }
 

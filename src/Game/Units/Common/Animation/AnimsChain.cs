@@ -3,7 +3,7 @@ namespace Fenholt.Units;
 /// <summary>A variant of a looping movement, and the round from which it plays.</summary>
 public readonly record struct AnimsChainMember(int ChainPosition, float SelectorValue);
 
-/// <summary>Draws the round from which a variant plays.</summary>
+/// <summary>Chooses at random the round from which a variant plays.</summary>
 public readonly record struct AnimsChainMemberFactory(int From, int To, float SelectorValue)
 {
     public AnimsChainMember Create(GameRandom chance) => new(chance.Range(Math.Min(From, To), Math.Max(From, To) + 1), SelectorValue);

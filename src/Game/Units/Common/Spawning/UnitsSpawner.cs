@@ -5,6 +5,8 @@ public sealed record UnitToSpawn(string _unitTypeID, Template _unitTemplate);
 /// <summary>Creates units by their types, with their records.</summary>
 public sealed class UnitsSpawner
 {
+    const float StepAside = 1.2f;
+
     public UnitToSpawn[] unitsToSpawn = [];
     public Transform? pigsHierarchyParent;
 
@@ -19,9 +21,14 @@ public sealed class UnitsSpawner
     public void SpawnExistingUnits()
     {
         if (_mapData is null) return;
+        var taken = new HashSet<float>();
         foreach (var record in _mapData.units.getAll().Values.ToArray())
-            if (!_pool.isAlreadyExist(record.unit_id) && Create(record.unit_type) is var (initializer, config))
-                Init(initializer, record, config);
+        {
+            if (_pool.isAlreadyExist(record.unit_id) || Create(record.unit_type) is not var (initializer, config)) continue;
+            // Pigs that were hired together have one saved position.
+            while (!taken.Add(record.x_pos)) record.x_pos += StepAside;
+            Init(initializer, record, config);
+        }
     }
 
     /// <summary>Creates a unit with a new record. Null if its type cannot be created.</summary>

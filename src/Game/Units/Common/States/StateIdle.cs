@@ -25,7 +25,7 @@ public abstract class StateIdle : State
     protected GameManager gameManager { get; private set; } = null!;
     protected Player player { get; private set; } = null!;
 
-    /// <summary>On its way to a work zone that has accepted it.</summary>
+    /// <summary>Whether the unit is on its way to a work zone that has accepted it.</summary>
     protected bool IsFree => recruit is { WaitForOrder: true, Occupied: false };
 
     [Inject]
@@ -73,7 +73,7 @@ public abstract class StateIdle : State
     {
         if (idleAnimState is null || World.Time.Now < _isBoredFrom || recruit.Movement.Direction != MovementDirection.Stand) return this;
         BeBoredLater();
-        // It lasts only a moment, so the unit stays in this state.
+        // The idle animation lasts only a moment, so the unit stays in this state.
         return idleAnimState.RunCurrentState() ?? this;
     }
 

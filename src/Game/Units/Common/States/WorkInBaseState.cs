@@ -31,7 +31,7 @@ public abstract class WorkInBaseState : LastWayState
     {
         ClearStateData();
         if (!prodBase.tryAssignRecruit(recruit, recruit.Retreat)) return;
-        // At sunset it may have been called to a wall on the way.
+        // At sunset the unit may have been called to a wall on the way.
         recruit.BelongTo(null);
         recruit.Position = recruit.Position with { X = prodBase.Position.X };
         changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, prodBase.buildingID, "workingInBase"], true);

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>A count of things that are used up one by one.</summary>
+/// <summary>A count of items that are used up one by one.</summary>
 public sealed class ExpendableStoreObject : CountStoreObject
 {
     public event Action? onUse;

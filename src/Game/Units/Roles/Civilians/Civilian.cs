@@ -15,7 +15,7 @@ public sealed class Civilian : UnitObject
 
     public override void Sit() => anim.Sit();
 
-    // Only on arrival, or the bonfire would call him back on the way.
+    // Leaves the bonfire only on arrival, or the bonfire would call him back on the way.
     void LeaveSeat()
     {
         if (OnBonfire) BelongTo(null);

@@ -1,8 +1,7 @@
 namespace Fenholt.Units;
 
 /// <summary>
-/// The flame: what is seen and heard of it, and the bursts that set things on fire. With little oil it only
-/// splutters and burns nothing.
+/// The flame, with its look, its sound, and the bursts that set targets on fire. With little oil it only splutters and burns nothing.
 /// </summary>
 public sealed class FlameJet : Component
 {

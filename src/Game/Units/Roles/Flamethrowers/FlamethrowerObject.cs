@@ -7,7 +7,7 @@ public sealed class FlamethrowerObject : Defender
 
     public Flamethrower_FuelContainer _fuelContainer = null!;
 
-    /// <summary>At the back while the tank is empty and not being refilled.</summary>
+    /// <summary>He joins the back row while the tank is empty and not being refilled.</summary>
     public override StackingPosition? FrontPlace => _fuelContainer is { Empty: true, Reloading: false } ? null : StackingPosition.Back;
 
     protected override bool IsBusy => base.IsBusy || HasWorkZone;

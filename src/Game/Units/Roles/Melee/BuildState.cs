@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Builds until the site is finished, also after the day was left.</summary>
+/// <summary>Builds until the site is finished. A builder continues when the player returns to a saved day.</summary>
 public abstract class BuildState : HammerState
 {
     IBuildZone? _build;
@@ -32,6 +32,7 @@ public abstract class BuildState : HammerState
         _isDone = false;
         base.RunOnStart();
         _build ??= recruit.WorkZone as IBuildZone;
+        if (changeStateArgsFunc is null) Log.Info("changeStateArgsFunc is null can't change args");
         if (_build is { buildingID.Length: > 0 })
             changeStateArgsFunc?.Invoke(DataStrings.UnitState.Headers.stateManager, [stateID, _build.buildingID, "building"], true);
         recruit.Movement.OnReachedDestination.AddListener(RotateTowardsBuild);

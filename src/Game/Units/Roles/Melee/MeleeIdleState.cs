@@ -42,7 +42,7 @@ public abstract class MeleeIdleState : StateIdle
 
     protected virtual State RunHome()
     {
-        // By day the player has sent it out and should know that it left. A pig with work returns to it by itself.
+        // By day, tells the player that a pig leaves the place to which he has sent it. A pig with work is left out, because it returns by itself.
         if (_cycle is { IsDark: false } && recruit is { stateData: not null, DefendingWalls: false, HasWorkZone: false })
             Aside.Say(this, Phrase.Of("hero.pigs-run-home"));
         return fleeState;

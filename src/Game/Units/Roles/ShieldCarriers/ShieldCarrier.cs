@@ -25,7 +25,7 @@ public sealed class ShieldCarrier : Defender
 
     public override StackingPosition? FrontPlace => HasShield ? StackingPosition.Front : null;
 
-    /// <summary>It stands behind the wall with a shield, or in front of it without one.</summary>
+    /// <summary>Whether it stands behind the wall with a shield, or in front of it without one.</summary>
     public bool IsMisplaced => Stacking is { } line && (HasShield ? line.frontRecruits.Count == 0 : line.frontRecruits.Contains(this));
 
     protected override void OnFrame()
@@ -60,7 +60,7 @@ public sealed class ShieldCarrier : Defender
 
     public override void Sit() => anim.Sit();
 
-    /// <summary>In front of the wall if that place is free, else behind it.</summary>
+    /// <summary>Joins in front of the wall if that place is free, otherwise behind it.</summary>
     public override void AddToStacking(RecruitsStacking stacking)
     {
         if (IsMisplaced) BelongTo(null);

@@ -31,11 +31,11 @@ public sealed class ShieldCarrierIdleState : StateIdle
     {
         if (GoForGood(spot) is { } way) return way;
         HoldLine(spot);
+        if (shieldCarrier is { HasShield: false, DefendingWalls: false, WaitForOrder: false }) shieldCarrier.DefenceWalls();
         if (!greatSpot.Contains<Enemy>()) return Rest();
         if (recruit.Occupied) return FightForHero(greatSpot, _searchForDefenceState);
         if (shieldCarrier.HasShield && spot.Contains<Enemy>()) return defenceState;
         if (gameManager.IsOutside(recruit, by: FarOutside)) return fleeState;
-        if (!shieldCarrier.HasShield && !recruit.DefendingWalls) recruit.DefenceWalls();
         StepUp();
         return this;
     }

@@ -14,7 +14,7 @@ public sealed class WoodCutterAnimationController : MeleeAnimationController
     public AudioManager? _changeClothesAudioManager;
     public AudioPool? _changeClotherPool;
 
-    /// <summary>Multiplies the length of the sound of a change, which otherwise lasts as long as the rest of the clip.</summary>
+    /// <summary>Changes the length of the sound for new clothes and tools. At 1 it lasts as long as the rest of the clip.</summary>
     public float _pitchFactor = 1;
 
     public bool axeEquiped { get; private set; }
