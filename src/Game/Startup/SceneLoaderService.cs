@@ -151,11 +151,13 @@ public sealed class SceneLoaderService : Component
         currentSceneID = sceneID;
         Tell(OnSceneLoaded);
         Tell(() => OnSceneWithNameLoaded?.Invoke(sceneID));
-        EngineHelper.ColorLog($"Loading Scene was loaded {sceneID}");
+        EngineHelper.ColorLog("Loading Scene was loaded LoadSceneFromMemoryRoutine - Action");
 
         if (farewell > 0) yield return Wait.Seconds(farewell);
         if (!previous.IsLasting) yield return Wait.For(World.Scenes.Unload(previous));
-        if (isArrival) Tell(OnSceneUnloaded);
+        if (!isArrival) yield break;
+        EngineHelper.ColorLog("Loading Scene was unloaded LoadSceneFromMemoryRoutine - Action");
+        Tell(OnSceneUnloaded);
     }
 
     /// <summary>Called only after the arrival, because the next scene may need the same bundles.</summary>

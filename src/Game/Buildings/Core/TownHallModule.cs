@@ -56,7 +56,7 @@ public sealed class TownHallModule : Component
         {
             if (i >= turrets.Length)
             {
-                Log.Error($"There are more positions on level {level} of town hall than available turrets");
+                Log.Error($"Positions on level {level} of town hall are more than available turrets");
                 return;
             }
             turrets[i].Enable();

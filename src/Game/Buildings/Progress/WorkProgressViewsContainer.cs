@@ -22,7 +22,7 @@ public sealed class WorkProgressViewsContainer : Component
     {
         if (!IsContainsWorkProgressView(view))
             throw new ArgumentException($"WorkProgressViewsContainer does not contain {view.Object.Name} WorkProgressView. " +
-                "Before removing check whether it does, via IsContainsWorkProgressView method.");
+                "Before removing check if WorkProgressViewsContainer contains WorkProgressView via IsContainsWorkProgressView method.");
         _progressViews.Remove(view);
         view.Object.Destroy();
         LineUp();

@@ -63,9 +63,10 @@ public sealed partial class UserDataAccessService
 
         bool MaySend()
         {
-            if (_service.dataVerCheck.isConfigVersionActual()) return true;
-            EngineHelper.ColorLog("Data sync cancelled. Local config version is not actual");
-            return false;
+            var isActual = _service.dataVerCheck.isConfigVersionActual();
+            if (isActual) Log.Info("Sending save to server started");
+            else EngineHelper.ColorLog("Data sync cancelled. Local config version is not actual");
+            return isActual;
         }
     }
 }

@@ -64,6 +64,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     public async Task<OperationEndStatus> LoadUserData()
     {
         var answer = await _requests.GetUserData(dataVerCheck.localConfigVersion);
+        if (answer is not null) Log.Info("User data received successfully");
         var document = ReadCloudSave(answer, Log.Error);
         if (answer is not null && document is null && userData is null)
         {

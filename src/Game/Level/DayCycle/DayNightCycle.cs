@@ -171,7 +171,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     {
         if (difficulty <= 0)
         {
-            Log.Error("DayNightCycle SetTry difficulty coefficient is zero. Using one as difficulty coefficient");
+            Log.Error("DayNightCycle SetTry difficulty coefficient is zero. Using one as dif coef");
             difficulty = 1;
         }
         const int FullDay = DayTime.fullDaySecondsDuration;

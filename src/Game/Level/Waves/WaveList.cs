@@ -43,7 +43,7 @@ public sealed class WaveList : Component, IOrderedInitializable
         _difficultyCoef = start.Set.progress.curren_set_try?.difficultyMultiplier ?? 0;
         if (_difficultyCoef <= 0)
         {
-            Log.Error("WaveList SetTry difficulty coefficient is zero. Using one as difficulty coefficient");
+            Log.Error("WaveList SetTry difficulty coefficient is zero. Using one as dif coef");
             _difficultyCoef = 1;
         }
         _dayDataConfig = dayConfig;

@@ -19,7 +19,7 @@ public sealed class CloudStorageBundleProvider(ContentCatalogue catalogue, IBack
         else if (content.IsSetUp) _ = LoadResource(operation);
         else
         {
-            LogInfo("Delaying load until the cloud is set up");
+            LogInfo("Delaying load until Firebase is set up");
             content.SetUp += () => _ = LoadResource(operation);
         }
     }
@@ -46,6 +46,7 @@ public sealed class CloudStorageBundleProvider(ContentCatalogue catalogue, IBack
         }
         LogInfo($"Applying cache from {storageLocation} to {address}");
         content.Remember(storageLocation, address);
+        foreach (var dependency in operation.Location.Dependencies ?? []) LogInfo($"Setting up dependency: {dependency}");
         if (bundleOperationHandles.TryGetValue(storageLocation, out var earlier)) Catalogue.Release(earlier);
         LogInfo($"The address goes on to the bundle loading of {operation.Location.PrimaryKey}");
         var loading = bundleOperationHandles[storageLocation] = Catalogue.Provide(operation.Location with { InternalId = address, ProviderId = ProviderId });

@@ -117,7 +117,9 @@ public sealed class RemoteSceneLoader : Component, IInitWithProgress
                     return Pass.Reset;
                 }
                 onProgressChanged?.Invoke(RemoteSceneLoaderProgress.Of(downloadingOperation.Downloaded, scene, size.Result));
-                if (additionalLoging) Log.Info($"Downloaded:\nstatus.DownloadedBytes/getDownloadSize.Result {downloadingOperation.Downloaded}/{size.Result}\n");
+                if (additionalLoging)
+                    Log.Info($"Downloaded:\nstatus.DownloadedBytes/getDownloadSize.Result {downloadingOperation.Downloaded}/{size.Result}\n" +
+                        $"status.Percent {(float)downloadingOperation.Downloaded / size.Result}");
                 var pause = World.Tasks.Delay(Poll, this);
                 await World.Tasks.WaitWhile(() => !pause.IsCompleted && !downloadingOperation.IsDone && !resetLoading);
             }

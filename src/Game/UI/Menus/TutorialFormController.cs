@@ -17,9 +17,12 @@ public sealed class TutorialFormController : Component, IPointerDrag
 
     void IPointerDrag.OnDragBegin(PointerEvent pointer)
     {
+        Log.Info("Start drag");
         var screen = World.Interface.Size;
         var fromEdge = (pointer.Point.X - pointer.Move.X + screen.X / 2) * World.Drawing.ScreenSize.X / screen.X;
-        _escapeBeginDrag |= fromEdge is >= 0 and <= EdgeWidth;
+        if (fromEdge is < 0 or > EdgeWidth) return;
+        Log.Info("escapeBeginDrag = true");
+        _escapeBeginDrag = true;
     }
 
     public void OnDrag(PointerEvent pointer) { }
@@ -27,6 +30,8 @@ public sealed class TutorialFormController : Component, IPointerDrag
     void IPointerDrag.OnDragEnd(PointerEvent pointer)
     {
         if (!_escapeBeginDrag) return;
+        Log.Info("OnEndDrag");
+        Log.Info("Back");
         _escapeBeginDrag = false;
         GoBack();
     }

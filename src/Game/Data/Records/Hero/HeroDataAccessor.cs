@@ -156,7 +156,9 @@ public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
             case DamageType.Holy: return All(s => s.holyDMG);
             case DamageType.Shadow: return All(s => s.shadowDMG);
             default:
-                Log.Error($"Stats calculation for weapon type with damage \"{damageType}\" does not exist. Type modifiers will not be applied");
+                Log.Error(
+                    $"Implementation of stats calculation for weapon type with damage \"{damageType}\" does not exist. " +
+                    "Type modifiers will not be applied");
                 return 0;
         }
     }

@@ -20,6 +20,7 @@ public sealed class TutorialWoodCutterState : TutorialWithPigs
     {
         if (HasCompany || GetNearestWoodCutter() is not { } woodcutter)
         {
+            if (!HasCompany) EngineHelper.ColorErrorLog("WoodCutter object is missing!");
             manager.SetNewState(nextState);
             return;
         }

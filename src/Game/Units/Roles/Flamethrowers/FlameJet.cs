@@ -68,6 +68,7 @@ public sealed class FlameJet : Component
     void Cough()
     {
         if (lowFuelParticles.IsEmitting) return;
+        Log.Info("Stopping fire particles");
         Ebb();
         animator.LowFuel(true);
         lowFuelParticles.Play();

@@ -10,7 +10,12 @@ public sealed class FlamethrowerAttackInGroupState : FlamethrowerState
 
     public override State? RunCurrentState()
     {
-        if (EndBesideHero(canFight: !_fuelContainer.Empty) is { } end) return end;
+        var reason = pyro.Occupied ? "Pyroman occupied" : _fuelContainer.Empty ? "Pyroman has empty fuel container" : "Pyroman far from player";
+        if (EndBesideHero(canFight: !_fuelContainer.Empty) is { } end)
+        {
+            Log.Info(reason);
+            return end;
+        }
         if (!spot.Get<IBurnable>(out var target)) return _sightSpot.Contains<IBurnable>() ? _sightInGroupState : Rejoin();
         Face(target);
         jet.Burn();

@@ -9,8 +9,12 @@ public sealed class FlamethrowerSightInGroupState : FlamethrowerState
     {
         if (EndBesideHero() is { } end) return end;
         if (!_sightSpot.Get<IBurnable>(out var target)) return Rejoin();
-        if (spot.Contains<IBurnable>()) return _attackInGroupState;
-        pyro.SetDestination(((Component)target).Transform);
-        return this;
+        if (!spot.Contains<IBurnable>())
+        {
+            pyro.SetDestination(((Component)target).Transform);
+            return this;
+        }
+        Log.Info("Attack Spot contains IBurnable");
+        return _attackInGroupState;
     }
 }
