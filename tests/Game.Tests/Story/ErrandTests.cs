@@ -263,6 +263,7 @@ public class ErrandTests
         game.ReadOn(Key.F);
         HearOut(game);
         Assert.True(game.RunUntil(() => Asked(quests) == usual, 10));
+        Assert.True(game.RunUntil(() => !game.Find<StoryTeller>().IsSpeaking, 10));
         // The task is already known, so another press must not make the elder repeat it.
         game.ReadOn(Key.F);
         Assert.False(game.RunUntil(() => game.Find<StoryTeller>().IsSpeaking, 1));
@@ -285,8 +286,8 @@ public class ErrandTests
         for (var i = 0; i < 3; i++) game.Tap(Key.F);
         isBusy = false;
         HearOut(game);
-        game.Run(1);
-        Assert.False(story.IsSpeaking);
+        // Only the news of the day may follow.
+        Assert.False(game.RunUntil(() => game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened, 10));
         game.Tap(Key.F);
         Assert.True(story.IsSpeaking);
     }
