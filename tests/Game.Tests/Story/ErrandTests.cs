@@ -310,6 +310,26 @@ public class ErrandTests
     }
 
     [Fact]
+    public void A_hero_who_left_the_elder_talking_is_not_sent_back_to_him_at_night()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var quests = game.Find<QuestSystem>();
+        Greet(game);
+        HearOut(game);
+        game.Tap(Key.I);
+        game.Run(0.5f);
+        game.Tap(Key.I);
+        Assert.True(game.RunUntil(() => game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened, 10));
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal("See the elder by the fire", Asked(quests));
+        var day = game.Find<DayNightCycle>();
+        day.dayTime = new DayTime(day.dayTime.D, 20, 0, 0);
+        game.Run(1);
+        Assert.Equal((0, null), (quests.ActiveQuests.Count, quests.QuestPointer.Destination));
+    }
+
+    [Fact]
     public void On_the_way_to_the_elder_the_use_key_does_not_pay_for_the_town_hall()
     {
         using var game = new NewcomersGame(DayWithoutLessons);
