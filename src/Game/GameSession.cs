@@ -156,7 +156,6 @@ public sealed class GameSession : IDisposable
     public void StepPatiently(float seconds = FrameSeconds)
     {
         Step(seconds);
-        Cloud.Connection.WaitForAll(s_patience);
         Task.WaitAll([_shipped.Versions, _downloads.End], s_patience);
     }
 
@@ -212,11 +211,12 @@ public sealed class GameSession : IDisposable
         return code is [>= 'A' and <= 'Z', >= 'A' and <= 'Z'] ? code : "";
     }
 
-    /// <summary>Waits for scenes that load in the background, because game time passes faster than real time here.</summary>
+    /// <summary>Waits for scenes that load in the background and for the cloud, because game time passes faster than real time here.</summary>
     void Step(float seconds)
     {
         World.Step(seconds);
         while (World.Scenes.IsPreparing) Thread.Sleep(1);
+        Cloud.Connection.WaitForAll(s_patience);
     }
 
     bool IsAt(string scene) => World.Scenes.Open is [var only] && only.Name == scene;

@@ -21,7 +21,7 @@ catch (ArgumentException error)
     return 2;
 }
 
-// A program has only one game clock and one log, so each seed needs its own program.
+// The clock and the log are static, so each seed runs in a process of its own.
 var (days, broken) = (new ConcurrentBag<DayRecord>(), 0);
 Parallel.For(wish.First, wish.Last + 1, new ParallelOptions { MaxDegreeOfParallelism = wish.Programs }, seed =>
 {

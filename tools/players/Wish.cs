@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Players;
 
-/// <summary>The options of the command line.</summary>
+/// <summary>The command line.</summary>
 public sealed record Wish
 {
     public const string Usage = "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without tower,perks] "
@@ -16,10 +16,10 @@ public sealed record Wish
     public string Without { get; private init; } = "";
     public int Programs { get; private init; } = 2;
 
-    /// <summary>A folder with other balance values. Null: the shipped ones.</summary>
+    /// <summary>A folder with other balance tables. Null: the shipped ones.</summary>
     public string? Content { get; private init; }
 
-    /// <summary>The folder in which the save of each morning is stored. Null: none.</summary>
+    /// <summary>Where to keep the save of each morning. It can be played on by hand.</summary>
     public string? Saves { get; private init; }
 
     public static Wish Read(string[] args)

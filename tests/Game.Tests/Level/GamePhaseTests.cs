@@ -28,10 +28,10 @@ public sealed class GamePhaseTests
     }
 
     [Theory]
-    [InlineData(5, false, "day night")]
-    [InlineData(6, true, "day night battle")]
+    [InlineData(3, false, "day night")]
+    [InlineData(4, true, "day night battle")]
     [InlineData(8, true, "day night battle")]
-    public void Big_waves_of_late_days_have_battle_music(int day, bool comes, string music)
+    public void Big_waves_have_battle_music(int day, bool comes, string music)
     {
         using var level = new Village(village => village.Try.day_num = day);
         var heard = new List<string>();
@@ -39,7 +39,7 @@ public sealed class GamePhaseTests
         level.GoToHour(17);
         Assert.False(level.Rules.BigWaves.BigWaveRunning);
         level.GoToHour(18);
-        level.RunUntil(() => Listen() || level.Rules.BigWaves.BigWaveRunning, 60);
+        level.RunUntil(() => Listen() || level.Rules.BigWaves.BigWaveRunning, 80);
         level.RunUntil(Listen, 4);
         Assert.Equal((comes, music), (level.Rules.BigWaves.BigWaveRunning, string.Join(" ", heard)));
 
@@ -51,8 +51,8 @@ public sealed class GamePhaseTests
     }
 
     [Theory]
-    [InlineData(5, false)]
-    [InlineData(6, true)]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
     [InlineData(9, true)]
     public void Big_waves_are_announced_at_the_start_of_the_day(int day, bool comes)
     {

@@ -61,6 +61,23 @@ public sealed class KilledGameTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_closed_night_can_be_continued_on_another_computer()
+    {
+        using var cloud = new TempFolder();
+        using var away = new Computer { CloudFolder = cloud.Path, Player = "Ada" };
+        (_computer.CloudFolder, _computer.Player) = (cloud.Path, "Ada");
+        _computer.StartToMenu();
+        _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(1);
+        _computer.Game.GoTo(SceneNames.Level);
+        _computer.Game.GoToHour(18.5f);
+        _computer.Game.Run(1);
+        _computer.Quit();
+
+        away.StartToMenu();
+        Assert.Equal((1, true), (away.User.progress.current_active_day, away.User.progress.CurrentTry!.day_clock > 0));
+    }
+
     /// <summary>Ends the game at each window of an evening, after everything that the player can pay for there.</summary>
     [Theory]
     [InlineData(false)]

@@ -263,6 +263,7 @@ public class ErrandTests
         game.ReadOn(Key.F);
         HearOut(game);
         Assert.True(game.RunUntil(() => Asked(quests) == usual, 10));
+        Assert.True(game.RunUntil(() => !game.Find<StoryTeller>().IsSpeaking, 10));
         // The task is already known, so another press must not make the elder repeat it.
         game.ReadOn(Key.F);
         Assert.False(game.RunUntil(() => game.Find<StoryTeller>().IsSpeaking, 1));
@@ -285,8 +286,8 @@ public class ErrandTests
         for (var i = 0; i < 3; i++) game.Tap(Key.F);
         isBusy = false;
         HearOut(game);
-        game.Run(1);
-        Assert.False(story.IsSpeaking);
+        // Only the news of the day may follow.
+        Assert.False(game.RunUntil(() => game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened, 10));
         game.Tap(Key.F);
         Assert.True(story.IsSpeaking);
     }
@@ -307,6 +308,26 @@ public class ErrandTests
         game.Tap(Key.I);
         HearOut(game);
         Assert.Equal("Have a pig guard the left wall", Asked(quests));
+    }
+
+    [Fact]
+    public void A_hero_who_left_the_elder_talking_is_not_sent_back_to_him_at_night()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var quests = game.Find<QuestSystem>();
+        Greet(game);
+        HearOut(game);
+        game.Tap(Key.I);
+        game.Run(0.5f);
+        game.Tap(Key.I);
+        Assert.True(game.RunUntil(() => game.Find<MajorDialogueBox>().DialogueAppearer.panelOpened, 10));
+        game.GoTo(2);
+        game.Run(0.5f);
+        Assert.Equal("See the elder by the fire", Asked(quests));
+        var day = game.Find<DayNightCycle>();
+        day.dayTime = new DayTime(day.dayTime.D, 20, 0, 0);
+        game.Run(1);
+        Assert.Equal((0, null), (quests.ActiveQuests.Count, quests.QuestPointer.Destination));
     }
 
     [Fact]

@@ -251,6 +251,9 @@ public class LevelLessonsTests
         game.Find<SkipNightModule>().SpeedUp();
         Assert.True(game.RunUntil(() => game.Find<DayNightCycle>().CurrentPhase == DayPhase.Night, 60));
         Assert.Null(game.Manager.CurrentState);
+        // The night starts again from its save.
+        game.GoTo(SceneNames.Level);
+        Assert.Equal("", game.Told);
     }
 
     [Fact]

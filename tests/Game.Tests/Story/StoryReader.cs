@@ -63,10 +63,10 @@ sealed class StoryReader : IDisposable
     /// <summary>Thrown when the day ends during a task, which has to wait until the next day.</summary>
     public sealed class DayIsOver() : Exception("The day is over");
 
-    /// <param name="whom">Null: all enemies.</param>
-    public bool BeatsAll(Func<Enemy, bool>? whom = null)
+    /// <param name="which">Null: all enemies.</param>
+    public bool BeatsAll(Func<Enemy, bool>? which = null)
     {
-        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(whom ?? (static _ => true)).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
+        foreach (var enemy in World.Scenes.Active.FindAll<Enemy>().Where(which ?? (static _ => true)).ToArray()) enemy.ReceiveDamage(10000, DamageType.Natural);
         return true;
     }
 

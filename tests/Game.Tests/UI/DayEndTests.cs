@@ -66,7 +66,7 @@ public class DayEndTests
     }
 
     [Theory]
-    [InlineData(WinType.DayEnded, "Morning drives off the rest! You have earned")]
+    [InlineData(WinType.DayEnded, "The rest of them flee! You have earned")]
     [InlineData(WinType.EnemiesEnded, "The village has earned")]
     public void The_victory_window_tells_whether_enemies_were_left(WinType how, string words)
     {

@@ -27,7 +27,7 @@ public class MonkTests
         field.Spawn("monk", 55);
         field.Press(Key.W);
         field.Run(2);
-        var enemy = field.Send("zombie", 63, health: 1e6f);
+        var enemy = field.Send("zombie", 60, health: 1e6f);
         enemy.Movement.Enabled = false;
         Assert.True(field.RunUntil(() => enemy.Health < 1e6f, limit: 6));
         enemy.ReceiveDamage(1e7f, DamageType.Default);

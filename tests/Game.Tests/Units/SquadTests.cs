@@ -223,8 +223,10 @@ public class SquadTests
         foreach (var site in (Site[])[farm, wall, forge]) site.Object.SetActive(false);
         field.Hold(Key.S, 0.1f);
         field.Run(3);
-        Assert.Equal(8, second.Position.X, tolerance: 0.7f);
+        Assert.Equal(6, second.Position.X, tolerance: 0.7f);
         Assert.Empty(field.Part<RecruitmentSystem>().BackRecruits);
+        field.Hold(Key.W, 0.5f);
+        Assert.Contains(second, field.Part<RecruitmentSystem>().BackRecruits);
     }
 
     [Fact]

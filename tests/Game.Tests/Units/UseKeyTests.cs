@@ -146,7 +146,8 @@ public sealed class UseKeyTests : IDisposable
     {
         var offer = _game.Scene.Find<Caravan>()!.buyFunc;
         StandAt(offer.Position.X);
-        _game.Run(3);
+        // The news of the day comes first.
+        _game.Run(10);
         StandAt(offer.Position.X);
         return offer;
     }

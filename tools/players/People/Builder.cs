@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Spends all coins and gems as planned, and accepts every reward.</summary>
+/// <summary>A good player: follows his plan, spends all coins and gems and takes every gift.</summary>
 public sealed class Builder(PlayedGame game, Plan plan) : Settler(game, plan)
 {
 }

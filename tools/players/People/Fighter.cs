@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Turns to the nearest enemy, but does not walk. The hero attacks automatically.</summary>
+/// <summary>Stays where he is and turns to the nearest enemy. The hero strikes by himself.</summary>
 public sealed class Fighter(PlayedGame game) : ScriptedPlayer(game)
 {
     protected override void Live()

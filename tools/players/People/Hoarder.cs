@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Defends the walls, uses potions and grenades, and never buys anything.</summary>
+/// <summary>Defends the walls with potions and grenades, and never spends anything.</summary>
 public sealed class Hoarder(PlayedGame game) : Watchman(game)
 {
     protected override void Live()
@@ -11,7 +11,7 @@ public sealed class Hoarder(PlayedGame game) : Watchman(game)
 
     protected override void Answer()
     {
-        // Enter would buy the selected perk, so click the button that continues.
+        // The key that he presses at every window would buy the selected perk.
         if (Game.IsInLevel && Game.Scene.Find<WinWindows>()?.perkRoulette is { windowHolder.ActiveInHierarchy: true } cards) Game.Session.Click(cards.nextBut);
         else base.Answer();
     }

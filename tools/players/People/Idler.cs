@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Does nothing during the day and the night.</summary>
+/// <summary>Does nothing in a level.</summary>
 public sealed class Idler(PlayedGame game) : ScriptedPlayer(game)
 {
     protected override void Live() => Think();

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Runs to the nearest enemy, wherever it is, and never builds.</summary>
+/// <summary>Runs to the nearest enemy, also outside the walls, and never builds.</summary>
 public sealed class Keeper(PlayedGame game) : ScriptedPlayer(game)
 {
     const float Reach = 2, Lookout = 12;

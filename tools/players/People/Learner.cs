@@ -1,8 +1,8 @@
 namespace Fenholt.Players;
 
 /// <summary>
-/// A beginner: builds in an order that depends on the seed, reacts a second late and stands still a third of the time. Uses gems, perks and the
-/// market only after the first wall has fallen.
+/// A beginner. Each seed builds in a different order. He reacts a second late, does nothing for a third of the time,
+/// and spends nothing between two days until he has lost a wall.
 /// </summary>
 public sealed class Learner(PlayedGame game) : Settler(game, PlanOf(game.Seed))
 {

@@ -1,13 +1,11 @@
 namespace Fenholt.Players;
 
 /// <summary>
-/// <summary>
-/// Plays the game automatically, ten decisions per second. It only knows what has been on the screen, only uses keys and pointer, and pays every
-/// price.
+/// Plays the game with keys and a mouse, and knows only what has been on the screen. Decides ten times a second.
 /// </summary>
 public abstract class ScriptedPlayer
 {
-    /// <summary>Half as many frames as in the real game, which saves time and does not change the results.</summary>
+    /// <summary>30 frames a second take half the time of 60, with the same results.</summary>
     const float Frame = 1 / 30f;
     const int FramesOfThought = 3;
     const float Near = 0.6f, BetweenAnswers = 0.5f;
@@ -24,10 +22,10 @@ public abstract class ScriptedPlayer
     /// <summary>Raised after each decision.</summary>
     public event Action? Thought;
 
-    /// <summary>Raised when the player has paid for something, with its name.</summary>
+    /// <summary>Raised with the name of what he has paid for.</summary>
     public event Action<string>? Bought;
 
-    /// <summary>True while there is nothing to do.</summary>
+    /// <summary>He has nothing to do.</summary>
     public bool IsWaiting { get; protected set; }
 
     public LevelParts Level { get; }
@@ -36,10 +34,10 @@ public abstract class ScriptedPlayer
     protected Player Hero => Level.Hero;
     protected float Here => Hero.Position.X;
 
-    /// <summary>True while a level runs and reacts to the keys.</summary>
+    /// <summary>A level runs and is not paused.</summary>
     protected bool IsPlaying => Game.IsInLevel && !Game.World.Time.IsPaused;
 
-    /// <summary>True if the current action has to stop.</summary>
+    /// <summary>He must drop what he is doing.</summary>
     protected virtual bool IsDisturbed => _isOver() || !IsPlaying;
 
     public void Play(Func<bool> isOver)
@@ -51,14 +49,14 @@ public abstract class ScriptedPlayer
         LetGo();
     }
 
-    /// <summary>Plays the running level, for one decision or longer.</summary>
+    /// <summary>Plays the level for one decision or longer.</summary>
     protected abstract void Live();
 
-    /// <summary>Continues when the game is paused or the player is between two days. By default it presses the selected control.</summary>
+    /// <summary>Handles a window that pauses the game, or a scene between two days. By default he accepts what is selected.</summary>
     protected virtual void Answer()
     {
         LetGo();
-        // On the map, start the next day instead of following the lessons.
+        // On the map, the elder's advice may have selected another button.
         if (Game.Scene.Find<SelectOnStart>()?.Get<Button>() is { } start && Game.World.Interface.Reaches(start)) start.Select();
         Game.Session.Tap(Key.Enter);
         Wait(BetweenAnswers);
@@ -87,7 +85,7 @@ public abstract class ScriptedPlayer
         return isSo();
     }
 
-    /// <summary>Turns the hero to one side without walking.</summary>
+    /// <summary>Turns the hero without a step.</summary>
     protected void Face(float way)
     {
         if (way * Hero.Transform.LocalScale.X >= 0) return;
@@ -97,7 +95,7 @@ public abstract class ScriptedPlayer
         Game.World.Input.Release(key);
     }
 
-    /// <summary>Walks towards a place for the time of one decision.</summary>
+    /// <summary>Walks towards the place until the next decision.</summary>
     protected void Step(float x, bool runs = true)
     {
         var key = x < Here ? Key.A : Key.D;
@@ -106,7 +104,7 @@ public abstract class ScriptedPlayer
         else Think(key);
     }
 
-    /// <returns>Whether the hero has arrived.</returns>
+    /// <returns>False: he was disturbed on the way.</returns>
     protected bool GoTo(float x)
     {
         for (var patience = 600; MathF.Abs(x - Here) >= Near; patience--)

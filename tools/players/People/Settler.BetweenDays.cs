@@ -16,12 +16,12 @@ partial class Settler
         }
         if (Game.IsIn(SceneNames.Meta) && Game.World.Interface.Selection.Now is null)
         {
-            // A question has interrupted the player, and another view than the map may be open.
+            // A question on the way has left another view open than the map.
             if (Game.Scene.Find<SelectOnStart>() is { } start) Click(start);
             else Game.Session.Tap(Key.Escape);
             Wait(Breath);
         }
-        // An interrupted visit has left another view open. Return to the map.
+        // A message has interrupted him in another view.
         if (Game.IsIn(SceneNames.Meta) && Game.Scene.Find<MetaInterfaceView>() is { } views
             && Array.Exists([.. views.buttons], static tab => tab.IsSelected) && Game.Scene.Find<SelectOnStart>() is null)
         {
@@ -39,13 +39,13 @@ partial class Settler
         else Click(prize.showAd.IsActiveAndEnabled ? prize.showAd : prize.nextButton);
     }
 
-    /// <summary>Hires woodcutters first, because they build. All other beds are for the trades of the plan.</summary>
+    /// <summary>Hires woodcutters until there are enough to build, then the trades of his plan.</summary>
     void Hire()
     {
         var (army, views) = (Game.Scene.Find<MetaArmyView>(includeInactive: true)!, Game.Scene.Find<MetaInterfaceView>()!);
         Click(views.buttons[^2]);
         Wait(Breath);
-        // A lesson may prevent the change of the view.
+        // A lesson may keep the map open.
         if (!army.IsActiveAndEnabled) return;
         for (var most = 12; most > 0 && !HasNoBed; most--)
         {
@@ -61,7 +61,7 @@ partial class Settler
         float Share(ArmyVariant card) => (float)Village.getCountOfUnitsOfType(card.unitID) / plan.Trades.Count(trade => trade == card.unitID);
     }
 
-    /// <summary>Whether the trade has fewer pigs than its share of the beds.</summary>
+    /// <summary>Whether the trade has fewer pigs than its share of all beds.</summary>
     bool Wants(string trade) => plan.Trades.Count(other => other == trade) is > 0 and var share
         && Village.getCountOfUnitsOfType(trade) < MathF.Ceiling((float)share / plan.Trades.Length * (Village.maxUnitsCount - HandsAtWork));
 

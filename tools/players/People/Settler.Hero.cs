@@ -1,22 +1,22 @@
 namespace Fenholt.Players;
 
-/// <summary>Spends spare coins and gems on the hero. He may also get one perk or talent per day while the player saves for a building.</summary>
+/// <summary>Spends on the hero what no building needs, and a small share of the coins once a day even then.</summary>
 partial class Settler
 {
     const float CardsAreDealt = 2, ReelsTurn = 3, BoxOpens = 4;
     const int MostAtOnce = 3;
 
-    /// <summary>The share of the coins that may be spent on that one perk or talent.</summary>
+    /// <summary>The share of his coins that he spends on one perk or talent a day while he saves for a building.</summary>
     const float ShareForTreat = 1 / 6f;
 
-    /// <summary>The value of one percent of each stat in a fight. A bonus for the damage type of the weapon counts as 1, too.</summary>
+    /// <summary>How much one percent of each stat helps in a fight. Damage of the weapon's own type counts 1.</summary>
     static readonly Dictionary<string, float> s_stats = new()
     {
         ["damage_bonus"] = 1, ["attack_speed"] = 1, ["max_hp_bonus"] = 0.5f, ["regeneration"] = 0.15f, ["crit_chance"] = 0.4f, ["armor"] = 0.2f,
         ["crit_dmg"] = 0.1f, ["xp_gain_bonus"] = 0.1f,
     };
 
-    /// <summary>The total price of all planned buildings that could be built now.</summary>
+    /// <summary>The total price of what he wants to build and may build now.</summary>
     int _savesFor;
     bool _hasTreat;
 
@@ -24,7 +24,8 @@ partial class Settler
 
     protected override bool Uses(string supply) => plan.Allows(supply);
 
-    /// <summary>Buys the most useful perk that the player can afford.</summary>
+    /// <summary>Buys the most useful perk that he can afford.</summary>
+    /// <returns>False: he is done with the cards.</returns>
     bool BuyPerk(CardManager cards)
     {
         if (!plan.Allows("perks") || !MayTry("perk", MostAtOnce)) return false;
@@ -41,7 +42,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Takes the best of the three talents after a won day, or the least useful one if the plan excludes talents.</summary>
+    /// <summary>Takes the best of three talents after a won day, or the least useful one if the plan excludes talents.</summary>
     void Learn(RouleteManager wheel)
     {
         Wait(ReelsTurn);
@@ -106,7 +107,7 @@ partial class Settler
         }
     }
 
-    /// <summary>Equips all items that are better than the current ones.</summary>
+    /// <summary>Puts on the best equipment that he owns.</summary>
     void Dress(Button bag)
     {
         Click(bag);

@@ -2,13 +2,13 @@ namespace Fenholt.Players;
 
 partial class Settler
 {
-    const float PigComes = 4, PigReach = 4, GroveReaches = 6;
-    const int CallsForHands = 6, HandsAtWork = 2, HandsInGrove = 4, HourToLeaveGrove = 14;
+    const float PigComes = 4, PigReach = 4;
+    const int CallsForHands = 6, HandsAtWork = 2;
 
     /// <summary>Sends woodcutters to building sites and damaged buildings.</summary>
     bool Mend()
     {
-        // Builders that are working must finish first.
+        // Woodcutters that build are not free until their site is done.
         if (!Free(static pig => pig is WoodCutterObject).Any() && !Squad().Any(static pig => pig is WoodCutterObject)) return false;
         foreach (var (building, seen) in Eyes.Buildings.OrderBy(static seen => Urgency(seen.Key)))
             if (!seen.HasHands && (seen.IsSite || seen.State == Building.State.Repearing) && MayTry($"hands {building.buildingID}", CallsForHands))
@@ -16,7 +16,7 @@ partial class Settler
         return false;
     }
 
-    /// <summary>Walls first, then buildings with archers.</summary>
+    /// <summary>Walls come first, then buildings with archers.</summary>
     static int Urgency(Building building) => building is BuildingBarricade ? 0 : building.archerDefencePos is null ? 2 : 1;
 
     bool ManTowers()
@@ -27,7 +27,7 @@ partial class Settler
         return false;
     }
 
-    /// <summary>Sends one pig to work where the trade is taught, and others to learn it while there are tools and coins.</summary>
+    /// <summary>Sends one woodcutter to work in the plan's workshop, and others to learn the trade there while tools and coins last.</summary>
     bool Teach()
     {
         if (Find(plan.Workplace) is not ProductionBase { state: Building.State.Idle, RecruitChanger: { } lessons } workplace) return false;
@@ -40,20 +40,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Brings the farm workers to the grove, collects the acorns, and calls the workers back before the evening.</summary>
-    bool TendGrove()
-    {
-        if (!plan.TendsGrove || !plan.Allows("grove") || !MayTry("grove", 1) || Game.Scene.Find<AcornTreeFarm>() is not { } grove) return false;
-        var x = grove.Position.X;
-        if (!Send(x, HandsInGrove, static pig => pig is WorkerObject)) return false;
-        for (var side = 1; !IsDisturbed && Level.Day.dayTime.H < HourToLeaveGrove; side = -side) GoTo(x + side * GroveReaches);
-        if (!GoTo(x)) return true;
-        Tap(Key.W);
-        Wait(1);
-        return true;
-    }
-
-    /// <summary>Brings newcomers and the squad to the walls. Newcomers would otherwise stay by the fire at night.</summary>
+    /// <summary>Calls newcomers away from the fire and posts followers at the walls.</summary>
     bool PostGuards() => FetchNewcomers() || Dismiss();
 
     bool FetchNewcomers()
@@ -68,7 +55,7 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Leaves the squad at the wall with fewer guards.</summary>
+    /// <summary>Posts the followers at the wall with fewer pigs.</summary>
     bool Dismiss()
     {
         if (!Squad().Any() || !MayTry("dismiss", 3)) return false;
@@ -78,7 +65,8 @@ partial class Settler
         return true;
     }
 
-    /// <summary>Calls enough suitable pigs, leads them to a place and sends them to work.</summary>
+    /// <summary>Gathers pigs of one kind, walks to the place with them and sends them to work.</summary>
+    /// <returns>False: there was no such pig.</returns>
     bool Send(float place, int count, Func<UnitObject, bool> isMeant)
     {
         for (var calls = 4; calls > 0 && Squad().Count(isMeant) < count; calls--)
@@ -105,7 +93,7 @@ partial class Settler
     IEnumerable<UnitObject> Squad() =>
         Hero.recruitSystem.BackRecruits.Concat(Hero.recruitSystem.FrontRecruits).OfType<UnitObject>().Where(static pig => pig.Alive());
 
-    /// <summary>Whether the pig would follow a call. Guards and newcomers do.</summary>
+    /// <summary>Whether the pig would follow a call without leaving its work. Guards and newcomers would.</summary>
     static bool IsFree(UnitObject pig) =>
         pig is { Occupied: false, OnBase: false, IsActiveAndEnabled: true } and ({ HasWorkZone: false } or { OrderedToStay: true }) || IsNewcomer(pig);
 

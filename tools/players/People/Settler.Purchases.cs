@@ -17,7 +17,7 @@ partial class Settler
             var wanted = levels[id] = levels.GetValueOrDefault(id) + 1 + (StandsFromStart(id) && !levels.ContainsKey(id) ? 1 : 0);
             if (!plan.Allows($"{id} {wanted}") || Find(id) is not { } building || building.level >= wanted) continue;
             if (building.state is not (Building.State.Idle or Building.State.NotConstructed)) continue;
-            // If there are too few coins for one building, save for it instead of buying the next ones.
+            // He saves for the first thing that he cannot afford, unless another building has to come before it.
             if (!waits && (building.level == 0 ? Pay<BuildBut>(building, "1") : Pay<UpgradeBut>(building, $"{building.level + 1}"))) return true;
             if (Offer<ConstructionBut>(building)?.price is not { } price) continue;
             waits |= price.value > Coins;
@@ -26,17 +26,10 @@ partial class Settler
         return false;
     }
 
-    /// <summary>
-    /// Whether a ruin is worth its price. A workplace is not if no pig has to learn its trade, and a tent is not because its beds remain.
-    /// </summary>
-    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && ruin switch
-    {
-        TentBase => false,
-        ProductionBase => plan.Trades.Any(Wants),
-        _ => true,
-    };
+    /// <summary>Whether a ruin is worth its price. A workshop without pigs to teach is not.</summary>
+    bool IsMissed(Building ruin) => plan.Buildings.Contains(ruin.buildingID) && (ruin is not ProductionBase || plan.Trades.Any(Wants));
 
-    /// <summary>Walks to the building and clicks its button, if there are enough coins.</summary>
+    /// <summary>Walks to the building and clicks the button over it, if he can afford it.</summary>
     bool Pay<T>(Building building, string what) where T : PricedBut
     {
         if (Offer<T>(building) is not { price: { } price } button || price.value > Coins || !MayTry($"{building.buildingID} {what}")) return false;
@@ -50,7 +43,6 @@ partial class Settler
         return true;
     }
 
-    /// <summary>The building's button of this type.</summary>
     static T? Offer<T>(Building building) where T : PricedBut =>
         building.Require<BuildingInitializer>().buildingActsPanel!.currentWindow?.buttons.OfType<T>().FirstOrDefault();
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Repairs, buys and builds by day according to a plan, and defends the walls at night like every <see cref="Watchman"/>.</summary>
+/// <summary>Repairs and builds by day, following a plan, and defends the walls by night.</summary>
 public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(game)
 {
     const float Breath = 0.4f;
@@ -8,7 +8,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     static readonly float[] s_round = [0, 24, -9, -23];
 
-    /// <summary>Gifts by their pictures, the best first.</summary>
+    /// <summary>Pictures of the gifts, the best first.</summary>
     static readonly string[] s_gifts = ["fire-arrow", "hammer", "aura", "tar", "fire-heart", "chain", "tower", "flask", "boot"];
 
     readonly Dictionary<string, int> _tries = [];
@@ -16,7 +16,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     int _lookedRound;
     bool _hurries, _hasTakenGift;
 
-    /// <summary>Whether the player spends gems and coins between two days.</summary>
+    /// <summary>Whether he spends gems and coins between two days.</summary>
     protected virtual bool Hires => true;
 
     protected override bool IsDisturbed => base.IsDisturbed || IsInDanger || IsNight;
@@ -37,12 +37,12 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
         }
     }
 
-    /// <returns>Whether there was anything to do.</returns>
+    /// <returns>False: nothing was left to do.</returns>
     bool Work() =>
         Level.Day.dayTime.H >= HourToPost && PostGuards() || TakeGift() || LookRound() || Mend() || Buy()
-        || ManTowers() || Teach() || TendGrove() || PostGuards();
+        || ManTowers() || Teach() || PostGuards();
 
-    /// <summary>Walks through the settlement in the morning to find damage, because repairs come before purchases.</summary>
+    /// <summary>Walks through the settlement every morning to find what fell in the night, before any coins are spent.</summary>
     bool LookRound()
     {
         if (_lookedRound == s_round.Length) return false;
@@ -68,20 +68,20 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
 
     int Rank(SceneObject gift) => plan.Allows(gift.Name) ? Array.IndexOf(s_gifts, gift.Name) : s_gifts.Length;
 
-    /// <summary>Skips the rest of the day when nothing is left to do.</summary>
+    /// <summary>Speeds up the day when no work is left and no site waits for builders.</summary>
     bool Hurry()
     {
         if (_hurries) return false;
         if (Eyes.Buildings.FirstOrDefault(static seen => seen.Value.IsSite && (seen.Value.HasHands || seen.Key is BuildingBarricade)).Key is { } site)
         {
-            // The player only learns that a site is finished when he sees it.
+            // A site outside the view never looks finished to him.
             if (!Eyes.Sees(site)) GoTo(site.Position.X);
             return false;
         }
         _hurries = true;
         if (Game.Scene.Find<SkipNightModule>() is not { skipDay: { IsActiveAndEnabled: true } hourglass } night) return true;
         Click(hourglass);
-        // The question warns of a missing wall. The player has already tried to repair it.
+        // The question warns of an open wall, and he has repaired what he could.
         if (night.question is { Object.Active: true } question) Click(question.NoButton);
         return true;
     }
@@ -89,7 +89,7 @@ public abstract partial class Settler(PlayedGame game, Plan plan) : Watchman(gam
     int Coins => Game.User.resources.tryGetResourceCount(DataStrings.Resources.coins);
     int Gems => Game.User.resources.tryGetResourceCount(DataStrings.Resources.gems);
 
-    /// <summary>Limits how often the same action is tried on a day.</summary>
+    /// <summary>Limits how often a day the player tries the same thing, in case it never works.</summary>
     bool MayTry(string what, int most = MostTries) => (_tries[what] = _tries.GetValueOrDefault(what) + 1) <= most;
 
     void Click(Component target)

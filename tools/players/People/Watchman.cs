@@ -1,18 +1,18 @@
 namespace Fenholt.Players;
 
-/// <summary>Defends the wall that is in danger, drinks potions when the hero is hurt, and throws grenades at crowds.</summary>
+/// <summary>Fights behind the wall that is in danger, with potions and grenades.</summary>
 public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
 {
     const float BehindWall = 0.4f, BesideHall = 5;
 
-    /// <summary>The distance from which the hero attacks, and how far he leaves the wall to reach an enemy.</summary>
+    /// <summary>The distance at which he strikes, and how far in front of the wall he attacks enemies.</summary>
     const float Reach = 3, StepsOut = 5;
 
     const float Hurt = 0.45f, NearDeath = 0.25f, Rested = 0.5f, StepsBack = 14, BetweenDraughts = 6, BetweenThrows = 2.5f;
     const float ThrowsFrom = 4, ThrowsTo = 14;
     const int Crowd = 4;
 
-    /// <summary>How much weaker the other wall must be before the hero leaves this one.</summary>
+    /// <summary>He leaves a wall under attack only if the other one has this much less of its health.</summary>
     const float MuchWeaker = 0.25f;
 
     int _side = 1;
@@ -24,7 +24,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
     protected bool IsNight => Level.Day.CurrentPhase is not (DayPhase.Morning or DayPhase.Day);
     protected bool IsInDanger => Eyes.Foes.Count > 0;
 
-    /// <summary>Whether the player uses this supply.</summary>
+    /// <summary>Whether he uses potions or grenades.</summary>
     protected virtual bool Uses(string supply) => true;
 
     protected override void Answer()
@@ -33,7 +33,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         base.Answer();
     }
 
-    /// <summary>Defends the settlement for the time of one decision.</summary>
+    /// <summary>Defends the settlement until the next decision.</summary>
     protected void Guard()
     {
         ChooseSide();
@@ -51,20 +51,18 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         }
     }
 
-    /// <summary>The hero's position for the defence of one side.</summary>
+    /// <summary>Where he waits for enemies on that side.</summary>
     protected float Post(int side) => Wall(side) is { } wall ? wall.Position.X - side * BehindWall : side * BesideHall;
 
-    /// <summary>A hero who is nearly dead stays behind the others until he has recovered.</summary>
+    /// <summary>Near death he stays away from the fight until he has recovered.</summary>
     bool Rests => _rests = Hero.Health < (_rests ? Rested : NearDeath) * Hero.stats.maxhealth;
 
     bool IsBeyondOtherWall(Enemy foe) => Wall(-_side) is { } other && _side * (foe.Position.X - other.Position.X) < -1;
 
-    /// <summary>
-    /// Stays where the enemies are, and changes to the other side when its wall is about to fall, or has fallen and the town hall is hit.
-    /// </summary>
+    /// <summary>Stays with the enemies in view, unless the screen shows that the other side needs him more.</summary>
     void ChooseSide()
     {
-        // Do not turn back on the way to the other wall.
+        // Enemies behind him do not turn him back on his way to the other wall.
         if (Eyes.Foes.Count > 0 && _side * Here > 0) _side = Eyes.Foes.MinBy(foe => MathF.Abs(foe.Position.X - Here))!.Position.X < 0 ? -1 : 1;
         var health = (float[])[Health(-1), Health(1)];
         var hall = Level.Settlement.MainTownHall!.attachedToBuilding!.integrity.hpPercent;
@@ -82,7 +80,7 @@ public abstract class Watchman(PlayedGame game) : ScriptedPlayer(game)
         float Health(int side) => Wall(side)?.integrity.hpPercent ?? 0;
     }
 
-    /// <summary>The outermost standing wall of a side, which the screen always shows.</summary>
+    /// <summary>The outermost standing wall. The screen always shows its health.</summary>
     BuildingBarricade? Wall(int side)
     {
         var structures = Level.Settlement.structures;

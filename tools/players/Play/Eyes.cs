@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>What a player sees, and what he has seen before in this level.</summary>
+/// <summary>What the screen shows now, and what it has shown in this level.</summary>
 public sealed class Eyes(PlayedGame game, LevelParts level)
 {
     const float Shows = 0.2f;
@@ -13,11 +13,11 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
     /// <summary>Living enemies on the screen.</summary>
     public List<Enemy> Foes { get; } = [];
 
-    /// <summary>Pigs with the position where they were last seen.</summary>
+    /// <summary>The place where each pig was last seen.</summary>
     public IReadOnlyDictionary<UnitObject, float> Pigs => _pigs;
     public IReadOnlyDictionary<Building, SeenBuilding> Buildings => _buildings;
 
-    /// <summary>Whether a sign on the screen announces a wave from this side.</summary>
+    /// <summary>The sign of a coming wave shows on that side.</summary>
     public bool IsWarned(int side) => side < 0
         ? Blinks(level.Signs?.left) || Blinks(level.BigWaves?.leftWaveAlert)
         : Blinks(level.Signs?.right) || Blinks(level.BigWaves?.rightWaveAlert);
@@ -54,7 +54,7 @@ public sealed class Eyes(PlayedGame game, LevelParts level)
     static bool Blinks(BigWaveAlertView? sign) => sign?.Object.Get<Image>() is { Color.A: > Shows };
 }
 
-/// <param name="HasHands">Whether pigs build or repair there.</param>
+/// <param name="HasHands">Pigs build or repair it.</param>
 public readonly record struct SeenBuilding(Building.State State, int Level, float Health, bool HasHands)
 {
     public bool IsSite => State is Building.State.InConstruction or Building.State.InReconstruction;

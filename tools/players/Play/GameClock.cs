@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Starts at a fixed date and follows the time of the game, so that the same seed gives the same result.</summary>
+/// <summary>Starts at a fixed date and follows the game's time, so that every run of a seed is the same.</summary>
 public sealed class GameClock : TimeProvider
 {
     static readonly DateTimeOffset s_start = new(2030, 5, 4, 9, 0, 0, TimeSpan.Zero);

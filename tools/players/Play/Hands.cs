@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Presses keys and moves the pointer in a game without a window.</summary>
+/// <summary>Presses keys and clicks in a game without a window.</summary>
 public static class Hands
 {
     public static void Tap(this GameSession game, Key key)
@@ -19,7 +19,7 @@ public static class Hands
         game.Wait(0.02f);
     }
 
-    /// <summary>The centre of the visible element. The position of an element may be at its edge.</summary>
+    /// <summary>The position of an interface element is its pivot, which may be at an edge.</summary>
     public static Vector3 MiddleOf(Component target) =>
         target.Object.Get<UIRect>() is { } area ? target.Transform.PointToWorld(new Vector3(area.Rect.Center, 0)) : target.Position;
 

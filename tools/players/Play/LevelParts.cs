@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Frequently needed parts of a level. Searching for them each time would take as long as the game itself.</summary>
+/// <summary>Keeps the parts of a level that scripted players read all the time. Searching the scene for them takes as long as the game itself.</summary>
 public sealed class LevelParts(PlayedGame game)
 {
     const double LooksEvery = 0.2;
@@ -16,7 +16,7 @@ public sealed class LevelParts(PlayedGame game)
     public BigWaveAlertController? BigWaves { get; private set; }
     public IReadOnlyList<Building> Buildings { get; private set; } = [];
 
-    /// <summary>Living enemies.</summary>
+    /// <summary>Enemies that are alive.</summary>
     public List<Enemy> Enemies { get; } = [];
     public List<UnitObject> Pigs { get; } = [];
 
@@ -37,7 +37,7 @@ public sealed class LevelParts(PlayedGame game)
         (Scene, _lookAgainAt) = (scene, 0);
         (Hero, Settlement, Day) = (scene.Find<Player>()!, scene.Find<GameManager>()!, scene.Find<DayNightCycle>()!);
         (Outcome, Signs, BigWaves) = (scene.Find<LevelProgressStateHandler>()!, scene.Find<AttackSign>(), scene.Find<BigWaveAlertController>());
-        // Includes building sites that a gift can reveal.
+        // Includes sites that are hidden until the player chooses their upgrade.
         Buildings = scene.FindAll<Building>(includeInactive: true);
     }
 }

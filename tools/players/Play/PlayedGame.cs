@@ -1,14 +1,14 @@
 namespace Fenholt.Players;
 
-/// <summary>The whole game for a new player, without a window and with its own folder for saves.</summary>
+/// <summary>The whole game without a window, with a new save in a temporary folder.</summary>
 public sealed class PlayedGame : IDisposable
 {
     public const float Frame = 1 / 60f;
 
     readonly TempFolder _folder = new();
 
-    /// <param name="day">The first day, counted from 0.</param>
-    /// <param name="isSeen">Whether pictures are loaded, in a small size.</param>
+    /// <param name="day">The first day to play, counted from 0.</param>
+    /// <param name="isSeen">Loads pictures, at a small size.</param>
     /// <param name="content">Null: the shipped content.</param>
     public PlayedGame(int day, bool isSeen = false, int seed = 1, TimeProvider? clock = null, string? content = null)
     {
@@ -25,7 +25,7 @@ public sealed class PlayedGame : IDisposable
     public int Seed { get; }
     public GameSession Session { get; }
 
-    /// <summary>The folder with all files of this player.</summary>
+    /// <summary>Where the game keeps its save.</summary>
     public string Folder => _folder.Path;
     public World World => Session.World;
     public Scene Scene => World.Scenes.Active;
@@ -42,7 +42,7 @@ public sealed class PlayedGame : IDisposable
         World.Input.Release(key);
     }
 
-    /// <summary>Lets the game run without any input.</summary>
+    /// <summary>Runs the game without input.</summary>
     public void Run(float seconds) => Session.Run(seconds);
 
     public void Dispose()

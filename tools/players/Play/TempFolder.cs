@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>A temporary folder that is deleted with this object.</summary>
+/// <summary>A temporary folder that is deleted on disposal.</summary>
 public sealed class TempFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("fenholt-").FullName;

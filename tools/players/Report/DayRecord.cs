@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>The results of one day.</summary>
+/// <summary>How a day went.</summary>
 public sealed class DayRecord
 {
     public int Seed { get; set; }
@@ -9,14 +9,14 @@ public sealed class DayRecord
     /// <summary>Counted from 1.</summary>
     public int Day { get; set; }
 
-    /// <summary>"won", "hero" or "hall". Empty while the day is running.</summary>
+    /// <summary>"won", or what was lost.</summary>
     public string End { get; set; } = "";
 
-    /// <summary>The lowest health of the hero and of the town hall, as a share.</summary>
+    /// <summary>The lowest health of hero and town hall, as a share.</summary>
     public float Health { get; set; } = 1;
     public float Hall { get; set; } = 1;
 
-    /// <summary>The lowest health of the two inner walls in the night, as a share.</summary>
+    /// <summary>The lowest health of an inner wall in the night, as a share.</summary>
     public float Wall { get; set; } = 1;
     public int MostFoes { get; set; }
     public int Walls { get; set; }
@@ -26,18 +26,18 @@ public sealed class DayRecord
     public int GemsEarned { get; set; }
     public int GemsSpent { get; set; }
 
-    /// <summary>The coins at the end of the night, without its reward.</summary>
+    /// <summary>Left at the end of the night, before the reward.</summary>
     public int Coins { get; set; }
     public int Gems { get; set; }
     public float Seconds { get; set; }
 
-    /// <summary>Seconds in which there was nothing to do.</summary>
+    /// <summary>Seconds in which the player had nothing to do.</summary>
     public float Waited { get; set; }
     public List<string> Bought { get; set; } = [];
     public List<string> Errors { get; set; } = [];
 
     public bool IsWon => End == "won";
 
-    /// <summary>Whether the day could have been lost.</summary>
+    /// <summary>A wall nearly fell, the town hall was hit, or the hero nearly died.</summary>
     public bool WasInDoubt => Wall < 1 / 3f || Hall < 1 || Health < 0.5f;
 }

@@ -1,6 +1,6 @@
 namespace Fenholt.Players;
 
-/// <summary>Records the results of each day. Unlike the player, it reads the state of the game directly.</summary>
+/// <summary>Records the days of a scripted player. It also reads what the screen does not show.</summary>
 public sealed class Diary : IDisposable
 {
     readonly PlayedGame _game;

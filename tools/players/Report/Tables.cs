@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fenholt.Players;
 
-/// <summary>Prints one line per day, with the medians if there are several seeds.</summary>
+/// <summary>Prints a line for each day, with the medians of all seeds.</summary>
 static class Tables
 {
     const int LongestList = 60, DaysOfSet = 10;
@@ -42,7 +42,7 @@ static class Tables
         return ((sorted[(sorted.Length - 1) / 2] + sorted[sorted.Length / 2]) / 2).ToString(format, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>The purchases of a day, the most frequent first.</summary>
+    /// <summary>The most frequent first.</summary>
     static string Purchases(DayRecord[] days)
     {
         var bought = days.SelectMany(static day => day.Bought).GroupBy(static what => what).OrderByDescending(static what => what.Count());

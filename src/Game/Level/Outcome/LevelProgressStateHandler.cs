@@ -59,7 +59,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         (_map, _mapConfig, _set, _dayFullData) = (start.Map, start.MapConfig, start.Set, day);
         _userAttribution = new(_dataAccessServc, _set, _dayFullData.dayDataProgress!);
         _userAttribution.LevelPlayAttemptPerformed(Now);
-        SaveOnce();
+        SaveOnce(sendSaveToServer: false);
     }
 
     protected override void OnFrame()
@@ -68,7 +68,8 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         // In a level that starts with the night, pigs and buildings resume their work first.
         if (!_dayNightCycle.IsNightfall || _dayNightCycle.timePassEvent.timePassFromLevelStart < SecondsToSettle || _memory is { IsCalm: false }) return;
         SaveSceneStates(saveCurrentDayNightState: true);
-        SaveOnce();
+        // The player may close the game now and continue on another computer.
+        SaveOnce(sendSaveToServer: true);
         _isNightfallSaved = true;
     }
 
@@ -219,9 +220,9 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     }
 
     /// <summary>Saves now, and not again before the day is decided or left. After a crash, the game continues from this moment.</summary>
-    void SaveOnce()
+    void SaveOnce(bool sendSaveToServer)
     {
-        Save(sendSaveToServer: false);
+        Save(sendSaveToServer);
         _dataAccessServc.saving.ProhibitDataSaving();
     }
 

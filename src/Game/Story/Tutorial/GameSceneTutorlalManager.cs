@@ -12,6 +12,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
 
     [Inject(Optional = true)] DayMemory? _memory = null;
     [Inject(Optional = true)] StoryTeller? _story = null;
+    [Inject(Optional = true)] DayNightCycle? _cycle = null;
 
     [Inject]
     void Construct(GameEventBus eventBus) => eventBus.Register(this);
@@ -50,7 +51,9 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
     protected override void OnFirstRun()
     {
         var lessons = Today?.States ?? [];
-        var left = _memory?.Recall(Left, () => [Array.IndexOf(lessons, CurrentState) + 1, (CurrentState as TutorialState)?.Step ?? 0]);
+        // The night ends the lessons, so the save at nightfall must not bring them back.
+        var left = _memory?.Recall(
+            Left, () => _cycle is { IsNightfall: true } ? [0] : [Array.IndexOf(lessons, CurrentState) + 1, (CurrentState as TutorialState)?.Step ?? 0]);
         if (dayID == 0 || left is null) base.OnFirstRun();
         else if (left is [> 0 and var number, var step])
         {

@@ -129,7 +129,7 @@ partial class HeroTemplate
                 new RecruitmentSystem
                 {
                     PlayerMovement = movement, SystemSpot = work,
-                    backCapacity = 6, frontCapacity = 3, space = 2.1f, orderRange = 4, reloadingFadeTime = 0.15f,
+                    backCapacity = 6, frontCapacity = 3, space = 2.1f, orderRange = 3, reloadingFadeTime = 0.15f,
                 },
             },
             Children = { Pieces.Range("Work", work, width: 10, height: 4) },

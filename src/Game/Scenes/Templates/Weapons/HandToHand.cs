@@ -18,6 +18,7 @@ sealed class HandToHand
         strike ??= new() { stateID = "attack" };
         seek ??= new() { stateID = "seek" };
         brawl ??= new() { stateID = "attack-in-group" };
+        brawl._maxFearDistance = TroopValues.FightsNearHero;
         _idle = idle;
         unit.AttackType = anim.weapon = Weapon = new()
         {

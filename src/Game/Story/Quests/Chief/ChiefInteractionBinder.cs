@@ -146,7 +146,7 @@ public sealed class ChiefInteractionBinder : Component
         if (!_context.KnowsHour) return;
         // The hero is not called away from the walls at night.
         mark?.Enabled = !_context.IsDark;
-        if (Now == Elder.Calls && _context.IsDark) EndInvitation();
+        if (_context.IsDark) EndInvitation();
         if (_questMachine.Object.Active)
         {
             if (_context.IsAtRest) PutErrandAside();
