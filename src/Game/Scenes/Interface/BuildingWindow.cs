@@ -10,16 +10,16 @@ static class BuildingWindow
     {
         var name = Ribbon(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, 44), Size = new(560, 100) }, "");
         var icon = new BuildingIcon();
-        var purpose = Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-64, 26), Size = new(500, 250) }, "");
+        var purpose = Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-60, 40), Size = new(590, 260) }, "");
         var back = Button(
-            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 44), Size = new(260, 80) },
+            new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 40), Size = new(260, 80) },
             Phrase.Of("common.back"),
             screens.SwitchToGameplay,
             leaves: true);
-        var panel = Window(new UIRect { AnchoredPosition = new(0, 134), Size = new(880, 430) }, "",
-            new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(50, 26), Size = new(250, 250) }, icon } },
+        var panel = Window(new UIRect { AnchoredPosition = new(0, 152), Size = new(960, 470) }, "",
+            new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(50, 32), Size = new(250, 250) }, icon } },
             purpose, name,
-            back, KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(166, 58), Size = new(52, 52) }, "use"));
+            back, KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(166, 54), Size = new(52, 52) }, "use"));
         var screen = Screen("Building", ScreenOrder.Question, LevelInventory.Leather(), LevelInventory.Clock(), panel);
         screen.Active = false;
         var window = new BuildingInfoWindow
