@@ -90,7 +90,7 @@ static class OutcomeWindows
             townHallDestroyed = Loss("ruins", "ruin"),
         };
         Screen(
-            "Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder,
+            "Loss", ScreenOrder.Loss, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder,
             windows.townHallDestroyed.windowHolder).Add(windows);
         return windows;
     }

@@ -199,7 +199,7 @@ public sealed class LevelHud
         };
         var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, key);
         slot.slotImage = frame.Require<Image>();
-        frame.Add(slot);
+        frame.Components.Add([new Button { onClick = { () => slot.OnPointerClick(default) } }, new Liveliness { growth = 1.1f }, slot]);
         return slot;
     }
 
