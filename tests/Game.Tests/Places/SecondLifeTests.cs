@@ -27,12 +27,14 @@ public sealed class SecondLifeTests
         var left = hero.Health;
         Assert.Equal(hero.MaxHealth / 2, left, 1f);
         Assert.True(hero.halo!.ActiveInHierarchy);
-        Assert.Equal(Phrase.Of("hero.untouchable"), scene.Find<Aside>()!.words.Phrase);
         var order = hero.Object.GetBelow<SortingGroup>()!.Order;
         Assert.All(scene.FindAll<Enemy>(), enemy => Assert.True((enemy.Object.GetBelow<SortingGroup>()?.Order ?? enemy.Object.GetBelow<Rig>()!.Order) < order));
 
         // The player looks around for a moment first.
+        var aside = scene.Find<Aside>()!;
+        aside.Say("Behind you!");
         game.Run(1);
+        Assert.Equal((Phrase.Of("hero.untouchable"), 1f), (aside.words.Phrase, aside.Require<CanvasGroup>().Alpha));
         var run = way < hero.Position.X ? Key.A : Key.D;
         game.World.Input.Press(run);
         game.World.Input.Press(Key.LeftShift);

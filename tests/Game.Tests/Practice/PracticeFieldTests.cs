@@ -25,6 +25,25 @@ public sealed class PracticeFieldTests : IDisposable
     }
 
     [Fact]
+    public void The_night_starts_without_errors()
+    {
+        var errors = new List<string>();
+        _game.GoTo(SceneNames.Practice);
+        Run(1);
+        Log.Written += Hear;
+        Scene.Find<SkipNightModule>()!.SpeedUp();
+        _game.GoToHour(18.1f);
+        Run(1);
+        Log.Written -= Hear;
+        Assert.Empty(errors);
+
+        void Hear(LogEntry entry)
+        {
+            if (entry.Level is LogLevel.Error) errors.Add(entry.Text);
+        }
+    }
+
+    [Fact]
     public void The_field_can_be_played_from_the_menu_to_the_signpost()
     {
         Press<StartGameButton>();

@@ -24,6 +24,9 @@ public sealed class ReadingTests
         Assert.True(isThere());
         for (var presses = 0; presses < 40 && isThere(); presses++) Press();
         Assert.False(isThere());
+        // A clip fades first.
+        Assert.True(game.RunUntil(() => !game.Find<TutorialVideoController>().panel.Object.Active, 1));
+        game.Run(0.7f);
         for (var presses = 0; presses < 4; presses++) Press();
         Assert.Equal(500, purse.value);
         game.Run(1);

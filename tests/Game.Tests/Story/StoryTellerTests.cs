@@ -36,6 +36,22 @@ public class StoryTellerTests
     }
 
     [Fact]
+    public void A_click_completes_the_line_before_it_turns_the_page()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var (story, box) = (game.Find<StoryTeller>(), game.Find<MajorDialogueBox>());
+        Assert.True(game.RunUntil(() => !story.IsSpeaking, 20));
+        story.Tell([new("One, and it takes its time. It takes more than a second to be written."), new("Two.")]);
+        Assert.True(game.RunUntil(() => box.DialogueAppearer.panelOpened, 3));
+        var (pages, click) = (box.DialogueController, box.DialogueAppearer._dialogueBox.Require<Button>().onClick);
+        Assert.True(pages._dialoguePlayer.IsPlaying);
+        click.Invoke();
+        Assert.Equal((0, false), (pages.conversationIndex, pages._dialoguePlayer.IsPlaying));
+        click.Invoke();
+        Assert.Equal(1, pages.conversationIndex);
+    }
+
+    [Fact]
     public void Speeches_that_start_together_are_shown_completely_one_after_another()
     {
         using var game = new NewcomersGame(DayWithoutLessons);

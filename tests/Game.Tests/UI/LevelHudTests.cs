@@ -81,6 +81,22 @@ public class LevelHudTests
         Assert.False(hourglass.Interactable);
     }
 
+    [Fact]
+    public void The_pause_menu_shrinks_when_a_day_that_ends_early_can_no_longer_be_left()
+    {
+        using var page = new OpenPage("window-play");
+        var frame = page.World.Scenes.Active.FindAll<PauseMenu>(includeInactive: true).Single().window!.GetBelow<WindowEntrance>(includeInactive: true)!
+            .Require<UIRect>();
+        var (before, night) = (frame.Size.Y, page.Find<SkipNightModule>());
+        night.SpeedUp();
+        page.Run(1);
+        Assert.DoesNotContain(night.returnToMap, static button => button.Object.Active);
+        var after = frame.Size.Y;
+        Assert.InRange(after, 300, before - 150);
+        night.SpeedUp();
+        Assert.Equal(after, frame.Size.Y);
+    }
+
     [Theory]
     [InlineData(1920, 1080)]
     [InlineData(1280, 800)]

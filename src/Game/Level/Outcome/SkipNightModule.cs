@@ -5,6 +5,8 @@ public sealed class SkipNightModule : Component
 {
     const float FadeTime = 0.5f;
 
+    public readonly SceneEvent onButtonsHidden = [];
+
     /// <summary>How many times faster the day passes.</summary>
     public float tick = 1;
     public Button? skipDay;
@@ -66,6 +68,7 @@ public sealed class SkipNightModule : Component
     {
         Hide(skipDay);
         foreach (var button in returnToMap) Hide(button);
+        onButtonsHidden.Invoke();
     }
 
     static void Hide(Button? button)

@@ -10,6 +10,7 @@ public sealed class ArmyBuyView : Component
 {
     const string Coins = DataStrings.Resources.coins, Gems = DataStrings.Resources.gems;
     const int MostAtOnce = 99;
+    const float PriceBelowPigs = 130;
 
     public required Button buyCoins, buyGems;
     public required Label buyCoinsValue, buyGemsValue;
@@ -23,6 +24,9 @@ public sealed class ArmyBuyView : Component
     /// <summary>Texts above the two buttons: what each of them buys, or what both buy.</summary>
     public required Label mainText, coinDiamondText;
     public required Label resourcesText;
+
+    /// <summary>The text that leads to the price.</summary>
+    public required UIRect toPay;
     public SoundProvider? buyClip;
 
     ArmyVariant _unit = null!;
@@ -55,7 +59,8 @@ public sealed class ArmyBuyView : Component
         if (IsWoodcutter)
         {
             coinDiamondText.Object.SetActive(false);
-            mainText.Require<UIRect>().AnchoredPosition *= Vector2.UnitY;
+            mainText.Require<UIRect>().AnchoredPosition = toPay.AnchoredPosition;
+            toPay.AnchoredPosition -= new Vector2(0, PriceBelowPigs);
         }
         UpdatePriceText();
     }

@@ -1,7 +1,7 @@
 namespace Fenholt.Meta;
 
 /// <summary>A slot whose item is used directly, by a click or by its key.</summary>
-public sealed class QuickBarSlot : SlotAtHand, IPointerClick
+public sealed class QuickBarSlot : SlotAtHand
 {
     public PlayerChangeHandler handler = null!;
 

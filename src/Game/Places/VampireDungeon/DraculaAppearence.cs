@@ -35,7 +35,7 @@ public sealed class DraculaAppearence : Component
     public void AddCallBackOnEnd(Action callback) => _onDraculaConversationDone += callback;
     public void AppearDracula() => StartRoutine(Appear());
 
-    public IEnumerator<Wait> Appear()
+    IEnumerator<Wait> Appear()
     {
         yield return Wait.Until(() => _room.Holds(_hero));
         yield return Wait.Seconds(_timeDelayBeforeDracula);

@@ -16,7 +16,7 @@ static class OutcomeWindows
             Phrase.Of("win.earned"),
             Look.Body,
             TextAlign.Center);
-        var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 50), Size = new(780, 60) }, "", Look.Small, TextAlign.Center);
+        var losses = Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 60), Size = new(780, 60) }, "", Look.Small, TextAlign.Center);
         var panel = Panel(prizes, title: null, caption, coins.Object, gems.Object, xp.Object, losses);
 
         // Both have their own place, because they slide in separately.
@@ -90,7 +90,7 @@ static class OutcomeWindows
             townHallDestroyed = Loss("ruins", "ruin"),
         };
         Screen(
-            "Loss", ScreenOrder.Outcome, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder,
+            "Loss", ScreenOrder.Loss, windows.playerDeadLooseWindow.windowHolder, windows.playerDeadForGood.windowHolder,
             windows.townHallDestroyed.windowHolder).Add(windows);
         return windows;
     }

@@ -18,9 +18,8 @@ static class PauseWindow
         ];
         night.returnToMap = Array.ConvertAll(waysOut, static way => way.Require<Button>());
         var frame = Frame();
-        var menu = Build(frame, waysOut);
-        menu.Add(new TimedAction { OnNight = { () => frame.Size -= new Vector2(0, waysOut.Length * ButtonStep) } });
-        return menu;
+        night.onButtonsHidden.Add(() => frame.Size = SizeFor(rows: FirstWayOut));
+        return Build(frame, waysOut);
     }
 
     /// <summary>The practice field has no saved day to continue, so it offers a restart instead.</summary>
@@ -46,7 +45,8 @@ static class PauseWindow
         return new SceneObject("Pause menu") { Components = { menu, settings }, Children = { screen } };
     }
 
-    static UIRect Frame() => new() { Size = new(620, 640) };
+    static UIRect Frame() => new() { Size = SizeFor(rows: 4) };
+    static Vector2 SizeFor(int rows) => new(620, 224 + rows * ButtonStep);
 
     static SceneObject Row(int row, Phrase text, Action onClick, bool leaves = false) =>
         Button(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -130 - row * ButtonStep), Size = new(440, 92) }, text, onClick, leaves);

@@ -23,11 +23,11 @@ sealed class SpeechStrip
         Controller._rightButton = Arrow(
             new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22 - right / 2, 0), Size = new(64, 64) },
             "▸",
-            Controller.ToNextLine);
+            Controller.ReadOn);
         Box = new("Dialogue")
         {
             Active = false,
-            Components = { place, new Image { Picture = "interface/panel", EdgeScale = 0.45f }, new Button { onClick = { Controller.ToNextLine } } },
+            Components = { place, new Image { Picture = "interface/panel", EdgeScale = 0.45f }, new Button { onClick = { Controller.ReadOn } } },
             Children = { text, Controller._leftButton, Controller._rightButton },
         };
         Appearer = new() { _dialogueBox = Box };

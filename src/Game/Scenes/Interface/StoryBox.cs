@@ -21,7 +21,7 @@ static class StoryBox
         box.Controller._finalButton = SpeechStrip.Arrow(
             new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-22 - RoomOfKey / 2, 0), Size = new(64, 64) },
             "▸",
-            box.Controller.ToNextLine);
+            box.Controller.ReadOn);
         var use = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-46, 18), Size = new(46, 46) }, "use");
         var enter = KeyCap.Build(new UIRect { Anchor = Anchors.BottomRight, AnchoredPosition = new(-26, 18), Size = new(86, 46) }, "read");
         SceneObject[] speakers = [LessonFrame.Elder(), VampireLord(), Monk(), Hero()];

@@ -55,13 +55,12 @@ public static partial class Widgets
     }
 
     /// <summary>Suits a height of 60.</summary>
-    public static SceneObject Slider(UIRect place, float min, float max, Action<float>? onChange = null, bool wholeNumbers = false)
+    public static SceneObject Slider(UIRect place, float min, float max, bool wholeNumbers = false)
     {
         const float KnobRoom = 44;
         var knob = new UIRect { Size = new(200, 60) };
         var fill = new Image { Picture = "interface/bar/fill", Color = Look.Gold, Fill = FillKind.Across, EdgeScale = 0.6f, TakesPointer = false };
         var slider = new Slider { Min = min, Max = max, WholeNumbers = wholeNumbers, Knob = knob, Fill = fill };
-        if (onChange is not null) slider.onValueChanged.Add(onChange);
         return Control("Slider", "interface/slider/track", place, slider,
             new SceneObject("Fill") { Components = { new UIRect { Fills = true, Size = new(-16, -22) }, fill } },
             new SceneObject("Way")
@@ -72,12 +71,11 @@ public static partial class Widgets
     }
 
     /// <summary>Opens a list of options below itself.</summary>
-    public static SceneObject DropDown(UIRect place, IEnumerable<Phrase> options, Action<int>? onChange = null)
+    public static SceneObject DropDown(UIRect place, IEnumerable<Phrase> options)
     {
         var caption = Text(new UIRect { Fills = true, AnchoredPosition = new(-14, 2), Size = new(-90, -20) }, "");
         var dropDown = new DropDown { Caption = caption.Require<Label>(), List = OptionList };
         dropDown.Options.AddRange(options);
-        if (onChange is not null) dropDown.onValueChanged.Add(onChange);
         return Control("Drop-down", "interface/key/normal", place, dropDown, caption,
             Text(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-24, 2), Size = new(40, 60) }, "▾", Look.Large, TextAlign.Center));
     }

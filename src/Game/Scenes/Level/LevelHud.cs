@@ -12,7 +12,9 @@ public sealed class LevelHud
     readonly FadesWith _top = new(), _clock = new(), _aside = new();
     int _popups;
 
-    public LevelHud(WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta)
+    /// <param name="pause">Replaces the pause menu of the village.</param>
+    public LevelHud(
+        WaveMaster waves, BigWaveAlertController bigWaves, SkipNightModule skipNight, ReturnToMetaModule returnToMeta, SceneObject? pause = null)
     {
         _popup = new("Popup", BuildPopup);
         var hall = Wall(384, "house");
@@ -50,7 +52,7 @@ public sealed class LevelHud
                 new WindowSounds { bag = Sounds.Dressed, menu = Sounds.Paper },
             },
         };
-        var pause = PauseWindow.Build(returnToMeta, skipNight);
+        pause ??= PauseWindow.Build(returnToMeta, skipNight);
         MakeRoomFor(pause.Require<PauseMenu>().window!);
         // The walls stay visible below the speaker, because he may speak during an attack.
         var speaker = story.Require<MajorDialogueBox>().DialogueAppearer._dialogueBox;
@@ -197,7 +199,7 @@ public sealed class LevelHud
         };
         var frame = Slot(new UIRect { AnchoredPosition = new((place - 1) * 146, 0), Size = new(130, 124) }, icon, count, key);
         slot.slotImage = frame.Require<Image>();
-        frame.Add(slot);
+        frame.Components.Add([new Button { onClick = { () => slot.OnPointerClick(default) } }, new Liveliness { growth = 1.1f }, slot]);
         return slot;
     }
 

@@ -19,10 +19,7 @@ public sealed class LevelInventory
             "close",
             InventoryWindow.Leave,
             leaves: true);
-        var clock = Area(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -120), Size = new(210, 290) },
-            LevelHud.Clock(),
-            Caption(new UIRect { Anchor = Anchors.Bottom, Size = new(210, 40) }, Phrase.Of("bag.time-goes-on"), Look.Small));
-        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), clock, leave, inventory.Root);
+        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Clock(), leave, inventory.Root);
         screen.Active = false;
         screens.inventoryCanvas = screen;
         Window = new() { screens = screens, setup = inventory.Setup };
@@ -40,8 +37,13 @@ public sealed class LevelInventory
     public SceneObject Root { get; }
     public InventoryWindow Window { get; }
 
-    /// <summary>The background of the inventory. It rolls out across the screen and keeps the pointer from the game.</summary>
-    static SceneObject Leather()
+    /// <summary>The clock for windows behind which the game continues.</summary>
+    public static SceneObject Clock() => Area(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -120), Size = new(210, 290) },
+        LevelHud.Clock(),
+        Caption(new UIRect { Anchor = Anchors.Bottom, Size = new(210, 40) }, Phrase.Of("bag.time-goes-on"), Look.Small));
+
+    /// <summary>A thin background that keeps the pointer from the game.</summary>
+    public static SceneObject Leather()
     {
         var leather = Framed("Leather", "interface/slot", new UIRect { Fills = true, Size = new(80, 160) });
         leather.Require<Image>().Color = s_leather;

@@ -39,7 +39,7 @@ static class ArmyWindows
             buyCoins = coins.Require<Button>(), buyCoinsValue = coins.GetBelow<Label>()!,
             buyGems = gems.Require<Button>(), buyGemsValue = gems.GetBelow<Label>()!,
             selectUnitContainer = unit, woodcutterUnitContainer = woodcutters, resourcesText = tools.Require<Label>(),
-            mainText = forCoins.Require<Label>(), coinDiamondText = forGems.Require<Label>(),
+            toPay = toPay.Require<UIRect>(), mainText = forCoins.Require<Label>(), coinDiamondText = forGems.Require<Label>(),
         });
         fewer.Require<Button>().onClick.Add(view.SubtractMultipleBuy);
         further.Require<Button>().onClick.Add(view.AddMultipleBuy);

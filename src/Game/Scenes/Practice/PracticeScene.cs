@@ -32,7 +32,7 @@ public static class PracticeScene
         var rules = new LevelRules(troop.Player, town.HallLine, town.LeftLine, town.RightLine);
         foreach (var (id, template) in OlderEnemies.All) rules.WaveList.objectPool.builder.enemies[id] = template;
         var land = new Surroundings(rules, Left, Right, PracticeTown.Grounds);
-        var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta);
+        var hud = new LevelHud(rules.Waves, rules.BigWaves, rules.SkipNight, rules.ReturnToMeta, PauseWindow.BuildForPractice());
         rules.ShowIn(hud.Windows, hud.Question);
         // These displays do not know the simple walls of the practice field.
         var walls = hud.Windows.gameplayCanvas.GetBelow<BarricadeUIController>(includeInactive: true)!;
@@ -47,7 +47,7 @@ public static class PracticeScene
         [
             new("Practice user") { Components = { user, user.Data } }, fortune.Root,
             .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. board.Roots,
-            .. hud.Roots.Where(static root => root.Get<PauseMenu>() is null), PauseWindow.BuildForPractice(), bag.Root,
+            .. hud.Roots, bag.Root,
             new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),

@@ -64,6 +64,12 @@ public sealed class DialogueController : Component
         return false;
     }
 
+    /// <summary>Turns the page. If the line is still being typed, completes it instead.</summary>
+    public void ReadOn()
+    {
+        if (CurrentLineCompleted()) ToNextLine();
+    }
+
     public void CheckForFinalButton() => _finalButton?.SetActive(conversationIndex == conversationLines?.Length - 1);
 
     public void EndDialogue()

@@ -176,12 +176,7 @@ public sealed class StoryTeller : Component
         _hasUseKey = false;
     }
 
-    /// <summary>If the line is still being typed, the key completes it first.</summary>
-    void ReadOn()
-    {
-        var pages = _speeches[0].Pages;
-        if (pages.CurrentLineCompleted()) pages.ToNextLine();
-    }
+    void ReadOn() => _speeches[0].Pages.ReadOn();
 
     void GoOn(Speech speech)
     {

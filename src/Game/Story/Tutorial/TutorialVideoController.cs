@@ -72,7 +72,7 @@ public sealed class TutorialVideoController : Component
         _currentTutorials.Clear();
         _currentTutorialIndex = 0;
         ShowingTutorial = _isOpening = false;
-        UseKey.Close(this);
+        UseKey.Close(this, Seconds);
         World.Time.Release(this);
         _splash.FadeOut();
         Fade(0, () =>

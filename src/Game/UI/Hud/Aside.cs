@@ -17,19 +17,20 @@ public sealed class Aside : Component
     /// <param name="speaker">Any component of the scene. If the scene has no place for remarks, nothing happens.</param>
     public static void Say(Component speaker, Phrase phrase) => speaker.Object.Scene!.Find<Aside>()?.Say(phrase);
 
-    public void Say(Phrase phrase)
+    /// <param name="seconds">Null: long enough to read it.</param>
+    public void Say(Phrase phrase, float? seconds = null)
     {
         World.Tweens.Kill(_sign);
         words.Phrase = phrase;
         _sign.Alpha = 1;
-        _sign.FadeTo(0, FadeTime).After(words.Text.Length * SecondsALetter);
+        _sign.FadeTo(0, FadeTime).After(seconds ?? words.Text.Length * SecondsALetter);
     }
 }
 
-/// <summary>Shows a remark whenever its object appears.</summary>
+/// <summary>Shows a remark in place of all others while its object is visible.</summary>
 public sealed class SaidAside : Component
 {
     public required Phrase words;
 
-    protected override void OnEnabled() => Aside.Say(this, words);
+    protected override void OnLateFrame() => Object.Scene!.Find<Aside>()?.Say(words, seconds: 0);
 }

@@ -19,7 +19,7 @@ public sealed class Triumph : Component
         rays.Transform.TurnTo(360, SecondsPerRound, TurnWay.Full).Eased(Ease.Linear).Unscaled().Forever();
         var ruins = _data?.progress.CurrentTry?.won_day?.ruins ?? 0;
         foreach (var color in confetti) color.Rate = PapersPerSecond / (1 + ruins);
-        foreach (var system in (ParticleSystem[])[.. confetti, .. sparks]) system.Play();
+        foreach (var system in confetti.Concat(sparks)) system.Play();
     }
 
     protected override void OnDisabled() => rays.Transform.KillTweens();

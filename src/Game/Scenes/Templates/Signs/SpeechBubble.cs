@@ -3,9 +3,9 @@ namespace Fenholt.Scenes;
 /// <summary>Text above a character. It stays readable when the character turns around.</summary>
 sealed class SpeechBubble
 {
-    const float Letters = 0.42f, Tail = 0.63f, Height = 1.9f;
+    const float Letters = 0.42f, Tail = 0.63f, Width = 5.4f, Height = 1.9f;
 
-    public SpeechBubble(Transform speaker, float height, float width = 5.4f)
+    public SpeechBubble(Transform speaker, float height)
     {
         var text = new SceneObject("Text")
         {
@@ -23,8 +23,8 @@ sealed class SpeechBubble
             Position = new(0, height, 0),
             Components =
             {
-                new UIRect { Size = new(width, Height), Pivot = new(Tail / width, 0.5f) },
-                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = width - Tail, above = Height / 2, below = Height / 2 },
+                new UIRect { Size = new(Width, Height), Pivot = new(Tail / Width, 0.5f) },
+                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = Width - Tail, above = Height / 2, below = Height / 2 },
                 new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
                 Place, Appearer,
             },

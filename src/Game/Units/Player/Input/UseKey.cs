@@ -37,11 +37,12 @@ public static class UseKey
     }
 
     /// <summary>Releases the key. Presses are ignored for a moment, unless Enter or the pointer has closed the page.</summary>
-    public static void Close(Component page)
+    /// <param name="fadeTime">Real seconds for which the page remains visible.</param>
+    public static void Close(Component page, double fadeTime = 0)
     {
         if (s_pages.RemoveAll(open => open.Page == page) == 0) return;
         var input = page.World.Input;
-        s_rest = input.IsPressed(Key.Enter) || input.IsReleased(Key.MouseLeft) ? null : Pause.Of(page);
+        s_rest = input.IsPressed(Key.Enter) || input.IsReleased(Key.MouseLeft) ? null : Pause.Of(page).AtLeast(fadeTime + Rest);
     }
 
     /// <param name="place">Its distance from the hero decides which action the key triggers.</param>
