@@ -1,6 +1,6 @@
 layout(location = 0) in vec4 place; // centre, radius
 layout(location = 1) in vec4 light; // colour, power
-layout(location = 2) in vec2 traits; // fully lit share of the radius, glow of the air
+layout(location = 2) in vec2 traits; // fully lit fraction of the radius, glow of the air
 
 out vec2 at;
 flat out vec4 color;

@@ -17,7 +17,7 @@ static class PictureCommand
             using (var game = GameFiles.OpenGame(options with { Seed = options.Seed ?? 1 }, art, data))
             {
                 game.World.Drawing.ScreenSize = new Vector2(width, height);
-                Opening.GoWhereWanted(game, options);
+                BackgroundStart.GoWhereWanted(game, options);
                 game.Run(options.Seconds);
 
                 using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);

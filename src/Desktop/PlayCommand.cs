@@ -19,14 +19,14 @@ static class PlayCommand
     /// <returns>Whether the game has asked for a restart.</returns>
     public static bool Run(Options options, LogFile log)
     {
-        var opening = new Opening(options);
-        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: !options.Stopwatch, options.FitsScreen, opening.TellSize);
-        var art = opening.Art;
+        var start = new BackgroundStart(options);
+        using var window = new Window("Fenholt", options.Size.Width, options.Size.Height, visible: !options.Stopwatch, options.FitsScreen, start.TellSize);
+        var art = start.Art;
         using var renderer = new FrameRenderer(window.Gl, art.Atlas, GameFiles.Shaders);
         var frame = new Frame();
         // The driver prepares its first picture while the game is still starting.
         renderer.Draw(frame);
-        using var game = opening.End();
+        using var game = start.End();
         var (world, display) = (game.World, game.Host.Display);
         using var signals = new EndSignals(game.Host);
         world.Compose(frame);

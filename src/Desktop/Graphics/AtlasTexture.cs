@@ -18,7 +18,7 @@ sealed class AtlasTexture(GL gl, Atlas atlas) : IDisposable
         gl.ActiveTexture(TextureUnit.Texture0);
         if (_layers == 0) Grow(Math.Max(atlas.PageCount, PagesOfMenu));
         gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        // Other threads may add pictures and pages meanwhile. Those are uploaded in the next frame.
+        // Other threads may add pictures and pages during this loop. Those are uploaded in the next frame.
         for (var left = atlas.UploadCount; left > 0 && atlas.TryTakeUpload(out var upload); left--)
         {
             if (upload.Page >= _layers) Grow(atlas.PageCount);

@@ -14,7 +14,7 @@ sealed class FrameRenderer : IDisposable
     const int BloomShare = 4;
     const int WideBloomShare = 16;
 
-    /// <summary>From this number of quads on, the driver starts to draw before all are prepared.</summary>
+    /// <summary>With more quads than this, the driver starts to draw before all are prepared.</summary>
     const int ManyQuads = 2000;
 
     readonly GL _gl;
@@ -46,10 +46,7 @@ sealed class FrameRenderer : IDisposable
         _noVertices = gl.GenVertexArray();
     }
 
-    /// <summary>The highest quality that this run allows.</summary>
-    public int Quality { get; set; } = 4;
-
-    /// <summary>The resolution of the world as a share of the screen's.</summary>
+    /// <summary>The resolution of the world as a fraction of the screen's.</summary>
     public float Sharpness { get; set; } = 1;
 
     public int DrawCalls { get; private set; }
@@ -61,10 +58,9 @@ sealed class FrameRenderer : IDisposable
         DrawCalls = 0;
         _atlas.Update();
         _quads.Send(frame.Quads);
-        var quality = Math.Min(Quality, frame.Quality);
-        var scale = WorldScale(quality) * Sharpness;
+        var scale = WorldScale(frame.Quality) * Sharpness;
         var (width, height) = ((int)(frame.Width * scale), (int)(frame.Height * scale));
-        var blooms = quality > 0 && frame.Post.Bloom > 0;
+        var blooms = frame.Quality > 0 && frame.Post.Bloom > 0;
 
         var light = Target("light", width / LightMapShare, height / LightMapShare);
         DrawLights(frame, light);
@@ -78,7 +74,7 @@ sealed class FrameRenderer : IDisposable
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Viewport(0, 0, (uint)frame.Width, (uint)frame.Height);
         Finish(frame, world, bloom);
-        // Alpha holds the share of bloom, which is not needed here. Some desktops would make the window transparent by it.
+        // The alpha output is the amount of bloom, which is not needed here. Some desktops would make the window transparent by it.
         _gl.ColorMask(true, true, true, false);
         DrawRuns(frame, frame.WorldRuns, frame.Quads.Runs.Count, light, new Vector2(frame.Width, frame.Height));
         _gl.ColorMask(true, true, true, true);
@@ -127,7 +123,7 @@ sealed class FrameRenderer : IDisposable
     {
         if (from == to) return;
         _gl.Enable(EnableCap.Blend);
-        // The shader has two outputs: the colour with its share of bloom in alpha, and how much both cover.
+        // The shader has two outputs: the colour with the amount of bloom in alpha, and the opacity for both.
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrc1Alpha);
         for (var i = from; i < to; i++)
         {

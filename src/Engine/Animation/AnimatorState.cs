@@ -41,7 +41,7 @@ public sealed class AnimatorState
     /// <summary>A float parameter with the figure's speed in units per second. The clip is sped up so that the feet do not slide.</summary>
     public string PaceBy { get; init; } = "";
 
-    /// <summary>A float parameter with the share of the clip to start from, so that a crowd does not move in unison.</summary>
+    /// <summary>A float parameter with the fraction of the clip to start from, so that a crowd does not move in unison.</summary>
     public string StartBy { get; init; } = "";
 
     /// <summary>Triggers to discard in this state, so that the next state does not react to them.</summary>
@@ -55,7 +55,7 @@ public sealed class AnimatorState
     internal IReadOnlyList<Func<AnimatorBehaviour>> Behaviours => _behaviours;
 
     /// <param name="when">Conditions that must all hold. The transition uses up the triggers among them.</param>
-    /// <param name="after">The share of the clip that must have played.</param>
+    /// <param name="after">The fraction of the clip that must have played.</param>
     /// <param name="fade">Seconds in which the old pose fades into the new one.</param>
     public AnimatorState To(string state, string when = "", float after = 0, float fade = 0.12f)
     {

@@ -14,7 +14,7 @@ public sealed record Gait
     /// <summary>The distance that a foot moves back while it is on the ground.</summary>
     public required double Stride { get; init; }
 
-    /// <summary>The share of the cycle that a foot is on the ground. Below 0.5 both feet are in the air at times.</summary>
+    /// <summary>The fraction of the cycle that a foot is on the ground. Below 0.5 both feet are in the air at times.</summary>
     public double Stance { get; init; } = 0.5;
 
     /// <summary>How high a foot rises on its way forward.</summary>

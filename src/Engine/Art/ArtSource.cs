@@ -21,7 +21,7 @@ sealed class ArtSource
 
     const int Border = 2;
 
-    /// <summary>Some strokes reach past the drawn area, by at most this share of its size.</summary>
+    /// <summary>Some strokes reach past the drawn area, by at most this fraction of its size.</summary>
     const float Overhang = 0.15f;
 
     static readonly XNamespace s_svg = "http://www.w3.org/2000/svg";

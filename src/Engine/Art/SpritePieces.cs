@@ -1,6 +1,6 @@
 namespace Fenholt.Engine;
 
-/// <summary>A rectangle of a large picture, in shares of its size from the lower left corner.</summary>
+/// <summary>A rectangle of a large picture, in fractions of its size from the lower left corner.</summary>
 /// <param name="IsSolid">Whether it is opaque and hides everything behind it.</param>
 public readonly record struct SpritePiece(float Left, float Bottom, float Right, float Top, bool IsSolid);
 

@@ -19,7 +19,7 @@ public sealed class BezierPath(params BezierPath.Knot[] knots)
             new Knot(right, right + new Vector3(0, (top.Y - right.Y) * round, 0), right));
     }
 
-    /// <summary>The point at a share of the path from 0 to 1. Other values wrap around.</summary>
+    /// <summary>The point at a fraction of the path from 0 to 1. Other values wrap around.</summary>
     public Vector3 At(float t)
     {
         if (t is < 0 or > 1) t -= MathF.Floor(t);

@@ -13,7 +13,7 @@ public sealed class Drawing(ArtLibrary? art, StepMotion motion)
     /// </summary>
     const int CrowdOfRims = 40;
 
-    /// <summary>Night haze begins above the first number of figures and is thickest from the second on. One alone would look like a ghost.</summary>
+    /// <summary>Night haze begins above the first number of figures and is thickest at the second. A single hazy figure would look like a ghost.</summary>
     const int FewInHaze = 4, ManyInHaze = 14;
 
     /// <summary>Figures with more night haze than this stand in the back rows of a crowd and have no rims.</summary>

@@ -49,7 +49,7 @@ public sealed class Frame
 /// not overexpose a face.
 /// </summary>
 /// <param name="Color">The light at its centre, as a multiplier up to 1.25. Alpha is its strength.</param>
-/// <param name="Inner">The share of the radius that is fully lit.</param>
+/// <param name="Inner">The fraction of the radius that is fully lit.</param>
 /// <param name="Air">How much the air around it glows.</param>
 [StructLayout(LayoutKind.Sequential)]
 public readonly record struct LightSpot(Vector2 At, Vector2 Radius, Color Color, float Inner, float Air);

@@ -49,7 +49,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The change of speed per second.</summary>
     public Vector2 Pull { get; set; }
 
-    /// <summary>The share of speed lost per second.</summary>
+    /// <summary>The fraction of speed lost per second.</summary>
     public float Drag { get; set; }
 
     /// <summary>The size of the box around the object in which particles appear.</summary>

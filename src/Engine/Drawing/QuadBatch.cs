@@ -209,7 +209,7 @@ public sealed class QuadBatch
         }
     }
 
-    /// <summary>Draws a share of the picture, clockwise from its top like the hand of a clock.</summary>
+    /// <summary>Draws a fraction of the picture, clockwise from its top like the hand of a clock.</summary>
     public void AddArc(Sprite sprite, in Surface surface, float share, in Ink ink)
     {
         const int Pieces = 8;

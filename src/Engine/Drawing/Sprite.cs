@@ -31,7 +31,7 @@ public sealed class Sprite
 /// <summary>A rectangle on a page, from 0 to 65535 across it. Top is smaller than Bottom, as in image files.</summary>
 public readonly record struct AtlasArea(ushort Left, ushort Top, ushort Right, ushort Bottom)
 {
-    /// <summary>A part of the area, in shares of it from its lower left corner.</summary>
+    /// <summary>A part of the area, in fractions of it from its lower left corner.</summary>
     public AtlasArea Part(float left, float bottom, float right, float top)
     {
         float width = Right - Left, height = Bottom - Top;

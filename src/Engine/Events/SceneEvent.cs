@@ -13,7 +13,7 @@ public abstract class SceneEventBase<TAction> : IEnumerable where TAction : Dele
 
     Listener[] _listeners = [];
 
-    /// <summary>The array over which a raised event iterates. It must not change meanwhile.</summary>
+    /// <summary>The array over which a raised event iterates. It must not change during the iteration.</summary>
     Listener[]? _walked;
     int _walks;
 

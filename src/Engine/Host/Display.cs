@@ -21,7 +21,7 @@ public sealed class Display
     /// <summary>As reported by the screen or the system. Without a window it keeps this default.</summary>
     public float DotsPerInch { get; set; } = 96;
 
-    /// <summary>The resolution of the world as a share of the window's.</summary>
+    /// <summary>The resolution of the world as a fraction of the window's.</summary>
     public float Sharpness => _share;
 
     /// <summary>Only the width counts, because the world always has the window's proportions.</summary>

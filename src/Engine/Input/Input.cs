@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Fenholt.Engine;
 
 /// <summary>
-/// The player's input as it was at the start of the frame. It comes from the window, a test or a simulation. New input counts
-/// from the next frame on, and a press and release between two frames is not lost.
+/// The player's input as it was at the start of the frame. It comes from the window, a test or a simulation. New input takes
+/// effect in the next frame, and a press and release between two frames is not lost.
 /// </summary>
 public sealed class Input
 {

@@ -40,7 +40,7 @@ public sealed class Image : Graphic
 
     public FillKind Fill { get; set; }
 
-    /// <summary>The visible share of the picture, from 0 to 1.</summary>
+    /// <summary>The visible fraction of the picture, from 0 to 1.</summary>
     public float FillAmount { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     public bool FlipX { get; set; }
@@ -71,7 +71,7 @@ public sealed class Image : Graphic
         else quads.AddBoxed(sprite, surface, at, ink);
     }
 
-    /// <summary>The visible share of width and height, for gauges and for panels that slide open.</summary>
+    /// <summary>The visible fraction of width and height, for gauges and for panels that slide open.</summary>
     Vector2 ShownShare => (Fill, Material) switch
     {
         (FillKind.Across, _) => new(FillAmount, 1),

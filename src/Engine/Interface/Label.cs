@@ -5,7 +5,7 @@ namespace Fenholt.Engine;
 /// <summary>A text within its element's rectangle. It is drawn smaller if it does not fit, so that long translations have room.</summary>
 public sealed class Label : Graphic
 {
-    /// <summary>The smallest share of the font size that can still be read.</summary>
+    /// <summary>The smallest fraction of the font size that can still be read.</summary>
     const float SmallestShare = 0.4f;
 
     TextLayout? _layout, _tight;

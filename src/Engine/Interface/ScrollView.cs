@@ -8,7 +8,7 @@ public sealed class ScrollView : Component, IPointerScroll, IPointerDrag
     /// <summary>Units per notch of the wheel.</summary>
     const float WheelStep = 90;
 
-    /// <summary>The share of its speed that remains after a second of sliding.</summary>
+    /// <summary>The fraction of its speed that remains after a second of sliding.</summary>
     const float Slide = 0.05f;
 
     /// <summary>The same during a drag, so that content does not slide on if the pointer held it still before the release.</summary>

@@ -18,7 +18,7 @@ public sealed class Slider : Selectable, IPointerDrag
     /// <summary>Moves along the element with the value.</summary>
     public UIRect? Knob { get; init; }
 
-    /// <summary>Shows the share that the value has reached.</summary>
+    /// <summary>Filled up to the value.</summary>
     public Image? Fill { get; init; }
 
     public float Value

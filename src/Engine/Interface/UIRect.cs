@@ -118,7 +118,7 @@ public sealed class UIRect : Component
     static Vector2 Flat(Vector3 point) => new(point.X, point.Y);
 }
 
-/// <summary>Points of a rectangle, as shares of its width and height.</summary>
+/// <summary>Points of a rectangle, as fractions of its width and height.</summary>
 public static class Anchors
 {
     public static readonly Vector2 TopLeft = new(0, 1), Top = new(0.5f, 1), TopRight = new(1, 1);

@@ -11,7 +11,7 @@ public sealed class Body : Component
     /// <summary>How deep a resting body stays in the collider below it, so that they keep touching.</summary>
     const float Sunk = 0.01f;
 
-    /// <summary>The share of sliding and rolling speed that remains after each step on the ground.</summary>
+    /// <summary>The fraction of sliding and rolling speed that remains after each step on the ground.</summary>
     const float Grip = 0.9f;
 
     const float Standstill = 0.05f;

@@ -46,7 +46,7 @@ public sealed class MainThread : SynchronizationContext
     }
 
     /// <summary>
-    /// Waits in real time, whatever the time scale is. If the owner is destroyed meanwhile, the code after the wait never runs.
+    /// Waits in real time, whatever the time scale is. If the owner is destroyed before the end, the code after the wait never runs.
     /// </summary>
     public Task Delay(int milliseconds, Component? owner = null)
     {

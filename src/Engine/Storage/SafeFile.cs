@@ -29,7 +29,7 @@ public static class SafeFile
         }
     }
 
-    /// <summary>Opens a file for reading. Other programs may replace it meanwhile.</summary>
+    /// <summary>Opens a file for reading. Other programs may replace it while it is open.</summary>
     public static FileStream Open(string path) => new(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
 
     public static byte[] Read(string path)

@@ -7,7 +7,7 @@ namespace Fenholt.Engine;
 /// <summary>Draws letters into the atlas when they are first needed, at the size at which they are shown.</summary>
 public sealed class FontBook(Atlas atlas, string? folder)
 {
-    /// <summary>The outline's width on each side, as a share of the font size.</summary>
+    /// <summary>The outline's width on each side, as a fraction of the font size.</summary>
     const float OutlineWidth = 1 / 11f;
 
     readonly Lazy<Typefaces> _typefaces = new(() => new Typefaces(folder));
@@ -19,7 +19,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
     /// <summary>Finds the pictures that texts name in "&lt;sprite name=...&gt;".</summary>
     public Func<string, Sprite?> Pictures { get; set; } = _ => null;
 
-    /// <summary>Ascent, descent and line height, as shares of the font size.</summary>
+    /// <summary>Ascent, descent and line height, as fractions of the font size.</summary>
     internal (float Ascent, float Descent, float Line) Measures
     {
         get
@@ -39,7 +39,7 @@ public sealed class FontBook(Atlas atlas, string? folder)
         return _advances[letter] = font.MeasureText(IsPutTogether(font, letter) ? AccentedLetters.Plain(letter) : letter.ToString());
     }
 
-    /// <summary>A letter with its bounds as shares of the font size. Null for blanks.</summary>
+    /// <summary>A letter with its bounds as fractions of the font size. Null for blanks.</summary>
     internal Sprite? Glyph(Rune letter, int pixels, bool outline)
     {
         var key = new GlyphKey(letter, pixels, outline);

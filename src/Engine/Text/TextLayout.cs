@@ -25,7 +25,7 @@ public sealed class TextLayout(FontBook fonts)
     /// <summary>Text colours are made for light parchment. Outlined text is on a dark or golden background and needs brighter ones.</summary>
     const float ShineWithOutline = 1.45f;
 
-    /// <summary>The share of a picture's height that is below the foot of the letters.</summary>
+    /// <summary>The fraction of a picture's height that is below the foot of the letters.</summary>
     const float PictureDepth = 0.15f;
 
     readonly List<TextItem> _items = [];

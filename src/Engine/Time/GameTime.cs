@@ -29,7 +29,7 @@ public sealed class GameTime
     /// <summary>The time scale while there are no holds.</summary>
     public float BaseScale { get; set; } = 1;
 
-    /// <summary>The smallest scale of all holds, or else the base scale. A change applies from the next frame on.</summary>
+    /// <summary>The smallest scale of all holds, or else the base scale. A change takes effect in the next frame.</summary>
     public float Scale
     {
         get

@@ -128,7 +128,7 @@ public abstract class Tween : IAwaited
 
     private protected abstract void Begin();
 
-    /// <summary>Shows the state at an eased share of the cycle.</summary>
+    /// <summary>Shows the state at an eased fraction of the cycle.</summary>
     private protected abstract void Show(float share);
 
     internal void BecomePart() => IsPart = true;

@@ -66,7 +66,7 @@ public static class TownPage
         readonly PageUser _user = new();
         readonly Town _town = new();
         readonly Troop _troop = new();
-        readonly Fortune _fortune = new();
+        readonly ResourceCounters _counters = new();
         readonly SettingsWindow _settings = new();
         readonly Player _hero;
         readonly LevelHud _hud;
@@ -82,7 +82,7 @@ public static class TownPage
             var surroundings = new Surroundings(rules, -170, 170, [.. _town.Grounds, .. harvest.Grounds]);
             Roots =
             [
-                _user.Root, _fortune.Root, _settings.Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
+                _user.Root, _counters.Root, _settings.Root, AdvertWindow.Build(), .. rules.Roots, .. hud.Roots, .. surroundings.Roots,
                 .. _town.Roots, .. new TownPanels(_town).Roots, .. harvest.Roots, .. _troop.Roots, HallGarden.Build(),
                 FarWork.Build(_hud.Windows.gameplayCanvas),
                 new SceneObject("Page") { Components = { this } },
@@ -145,7 +145,7 @@ public static class TownPage
 
         protected override void OnFirstRun()
         {
-            _fortune.Interface.Initialize();
+            _counters.Interface.Initialize();
             _settings.Settings.Initialize();
             var start = _hero.Position.X;
             Delay(0.1f, () =>

@@ -5,7 +5,7 @@ public sealed class FirstLoadingScreen : Component
 {
     public string sceneID = "MobileMainMenu";
 
-    /// <summary>The share of the bar that belongs to the services.</summary>
+    /// <summary>The fraction of the bar that belongs to the services.</summary>
     public float servicesProgressPartCoef = 0.3f;
     public bool loadNextScene = true;
     public required LoadProgressBar progressBar;

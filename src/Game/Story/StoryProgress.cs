@@ -4,7 +4,7 @@ namespace Fenholt.Story;
 public sealed class StoryProgress(UserDataAccessService data)
 {
     /// <summary>Counted from 0. The moon of this night is always red.</summary>
-    const int LastNight = 9;
+    const int LastNight = SetData.DayCount - 1;
 
     /// <summary>The number of quests in the hunt.</summary>
     const int Hunts = 3;

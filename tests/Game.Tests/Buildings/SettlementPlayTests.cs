@@ -4,7 +4,7 @@ namespace Fenholt.Tests;
 public class SettlementPlayTests
 {
     /// <summary>
-    /// Plays three days from the first coin on. The long run before a release continues until the set is won or lost, without expecting a win.
+    /// Plays the first three days of a new settlement. The long run before a release continues until the set is won or lost, without expecting a win.
     /// </summary>
     [Fact]
     public void A_new_player_can_build_hire_and_defend_the_village_without_errors()

@@ -56,7 +56,7 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     /// <param name="hoursAhead">The clock error of the first computer.</param>
-    /// <param name="wasOffline">Whether the first computer is played without a network meanwhile.</param>
+    /// <param name="wasOffline">Whether the first computer is played without a network in between.</param>
     [Theory]
     [InlineData(0, true, true)]
     [InlineData(0, true, false)]

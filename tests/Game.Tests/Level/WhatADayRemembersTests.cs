@@ -398,7 +398,7 @@ public sealed class WhatADayRemembersTests
         stay.Run(2);
         Assert.Equal(ErrandStage.Asked, progress.StageOf(errand.Quest));
         stay.Scene.FindAll<Grave>().Single().DamageableObject.DealDamage(1000);
-        // Closes the texts that appear meanwhile.
+        // Closes the texts that appear.
         for (var i = 0; i < 4; i++) stay.Press(Key.Enter, 1.5f);
         Assert.Equal(ErrandStage.Done, progress.StageOf(errand.Quest));
     }

@@ -337,7 +337,7 @@ public sealed class PracticeFieldTests : IDisposable
         Run(0.5f);
     }
 
-    /// <summary>Continues all dialogues and tutorials that appear meanwhile.</summary>
+    /// <summary>Continues all dialogues and tutorials that appear during the wait.</summary>
     bool Until(Func<bool> isSo, float seconds)
     {
         for (var left = seconds; left > 0 && !isSo(); left -= 0.6f)

@@ -189,7 +189,7 @@ public sealed class GameStartTests : IDisposable
         var diary = new List<string>();
         _computer.Loader.OnSceneWithNameLoaded += diary.Add;
         _computer.Loader.OnSceneUnloaded += () => diary.Add("arrived");
-        var fortune = _computer.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
+        var counters = _computer.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
 
         _computer.Game.Click(_computer.World.Scenes.Active.Find<MainMenuVeiw>()!.play);
         Arrive(SceneNames.Level);
@@ -205,7 +205,7 @@ public sealed class GameStartTests : IDisposable
             _computer.RunUntil(() => diary.Contains("arrived"));
             Assert.Equal([SceneNames.Loading, scene, "arrived"], diary);
             Assert.Equal((scene, scene), (_computer.Scene, _computer.World.Scenes.Active.Name));
-            Assert.Equal((false, scene != SceneNames.Menu), (_computer.World.Time.IsPaused, fortune.Active));
+            Assert.Equal((false, scene != SceneNames.Menu), (_computer.World.Time.IsPaused, counters.Active));
             diary.Clear();
         }
     }

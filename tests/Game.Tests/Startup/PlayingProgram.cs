@@ -6,7 +6,7 @@ namespace Fenholt.Tests;
 /// </summary>
 sealed class PlayingProgram(GameSession game, int start)
 {
-    const int PriceOfGem = 5, DaysOfSet = 10;
+    const int PriceOfGem = 5;
     const float HarderEachSet = 1.1f;
 
     string _told = "";
@@ -78,7 +78,7 @@ sealed class PlayingProgram(GameSession game, int start)
     {
         var (days, gems) = (user.tryGetSetData("map-1", "set-1")!.progress.curren_set_try, user.resources.tryGetResourceCount("gems"));
         var sets = MathF.Round(MathF.Log(days?.difficultyMultiplier ?? 1) / MathF.Log(HarderEachSet));
-        return $"days {sets * DaysOfSet + (days?.day_num ?? 0)} gems {gems} fortune {user.resources.tryGetResourceCount("coins") + PriceOfGem * gems}";
+        return $"days {sets * SetData.DayCount + (days?.day_num ?? 0)} gems {gems} fortune {user.resources.tryGetResourceCount("coins") + PriceOfGem * gems}";
     }
 
     static IEnumerable<float> Numbers(string told) => told.Split(' ').Where(static (_, i) => i % 2 == 1).Select(static number => float.Parse(number));

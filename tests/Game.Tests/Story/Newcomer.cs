@@ -1,7 +1,7 @@
 namespace Fenholt.Tests;
 
 /// <summary>
-/// Plays like a newcomer from the first evening on: reads every lesson, and does what the screen says. Walking and fighting are much faster than
+/// Plays like a newcomer who starts on the first evening: reads every lesson, and does what the screen says. Walking and fighting are much faster than
 /// normal, to save time.
 /// </summary>
 sealed class Newcomer

@@ -2,7 +2,7 @@ namespace Fenholt.Tests;
 
 public class StoryTellerTests
 {
-    const int DayWithoutLessons = 4, LastDay = 9;
+    const int DayWithoutLessons = 4, LastDay = SetData.DayCount - 1;
 
     [Fact]
     public void The_use_key_turns_pages_without_buying_and_enemies_interrupt_a_speech()

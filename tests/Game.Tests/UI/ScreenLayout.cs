@@ -11,7 +11,7 @@ sealed class ScreenLayout
     /// <summary>A picture with a lower opacity is only a glow or a shadow.</summary>
     const float Solid = 0.45f;
 
-    /// <summary>A text that shrinks below this share of its size is too long for its place.</summary>
+    /// <summary>A text that shrinks below this fraction of its size is too long for its place.</summary>
     const float SmallestShare = 0.7f;
 
     /// <summary>Anything taller is a window, which may hide everything behind it.</summary>

@@ -82,7 +82,7 @@ public class ScreenLayoutTests
             var place = box._dialogueBox.Require<UIRect>();
             var (from, to) = (place.Transform.PointToWorld(new(place.Rect.Min, 0)), place.Transform.PointToWorld(new(place.Rect.Max, 0)));
             Assert.False(
-                ElbowRoom.IsTaken(place.Object.GetAbove<Canvas>()!, Rect.Between(new(from.X, from.Y), new(to.X, to.Y))), $"at {building.buildingID}");
+                OverlapGuard.IsTaken(place.Object.GetAbove<Canvas>()!, Rect.Between(new(from.X, from.Y), new(to.X, to.Y))), $"at {building.buildingID}");
         }
     }
 

@@ -16,11 +16,11 @@ public sealed class SwipeTests : IDisposable
         ["a shelf"] = static page => Open(page, "Market", static page => page.Find<BuyInstrumentItem>()._icon),
         ["a slider"] = static page => Open(page, "Settings", static page => page.Find<ResolutionSetting>()._resolutionSlider),
         ["a question"] = static page => Open(page, "Start day 1", static page => page.Find<StartSetWindow>().areYouSureQuestionText),
-        ["the chronicle"] = static page =>
+        ["the set overview"] = static page =>
         {
             page.Find<SetsListView>().OnPointerClick(default);
             page.Run(0.8f);
-            return page.Find<Chronicle>().Require<ScrollModal>().scroll;
+            return page.Find<SetOverview>().Require<ScrollModal>().scroll;
         },
         ["the gifts"] = static page => Open(page, "Gifts", static page => page.Find<DailyRewardsManager>()._rewardItems[5]),
     };

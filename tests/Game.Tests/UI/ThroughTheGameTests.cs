@@ -10,13 +10,13 @@ public class ThroughTheGameTests
         using (var game = Start(folder))
         {
             Press(game, Key.Enter);
-            var fortune = game.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
-            Assert.Equal((SceneNames.Level, true), (Arrive(game), fortune.Active));
+            var counters = game.World.Scenes.Lasting.Find<UserInterface>()!.userInterface;
+            Assert.Equal((SceneNames.Level, true), (Arrive(game), counters.Active));
 
             game.World.Scenes.Lasting.Find<SceneLoaderService>()!.LoadScene(SceneNames.Meta, withtransition: true, withDelay: false, seconds: 0);
             for (var frames = 0; frames < 100 && game.World.Scenes.Find(SceneNames.Loading) is null; frames++) game.Run(0.02f);
-            Assert.False(fortune.Active);
-            Assert.Equal((SceneNames.Meta, true), (Arrive(game), fortune.Active));
+            Assert.False(counters.Active);
+            Assert.Equal((SceneNames.Meta, true), (Arrive(game), counters.Active));
 
             game.Run(1);
             Press(game, Key.Enter);

@@ -17,7 +17,7 @@ public class TempleTests
             // While no pig kneels, the use key is free for other objects.
             Assert.Null(UseKey.Nearest(temple.Position.X));
             field.Press(Key.S);
-            // No other pig is taken meanwhile.
+            // No other pig is taken while the first one is on its way.
             field.Press(Key.S);
             Assert.True(field.RunUntil(() => temple.hint.Active, limit: 4));
             Assert.Equal(before - i - 1, field.Map.units.unitsCount);

@@ -1,12 +1,12 @@
 namespace Fenholt.Players;
 
-/// <summary>Spends on the hero what no building needs, and a small share of the coins once a day even then.</summary>
+/// <summary>Spends on the hero what no building needs, and a small part of the coins once a day even then.</summary>
 partial class Settler
 {
     const float CardsAreDealt = 2, ReelsTurn = 3, BoxOpens = 4;
     const int MostAtOnce = 3;
 
-    /// <summary>The share of his coins that he spends on one perk or talent a day while he saves for a building.</summary>
+    /// <summary>The fraction of his coins that he spends on one perk or talent a day while he saves for a building.</summary>
     const float ShareForTreat = 1 / 6f;
 
     /// <summary>How much one percent of each stat helps in a fight. Damage of the weapon's own type counts 1.</summary>

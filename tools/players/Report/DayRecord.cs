@@ -12,11 +12,11 @@ public sealed class DayRecord
     /// <summary>"won", or what was lost.</summary>
     public string End { get; set; } = "";
 
-    /// <summary>The lowest health of hero and town hall, as a share.</summary>
+    /// <summary>The lowest health of hero and town hall, as a fraction.</summary>
     public float Health { get; set; } = 1;
     public float Hall { get; set; } = 1;
 
-    /// <summary>The lowest health of an inner wall in the night, as a share.</summary>
+    /// <summary>The lowest health of an inner wall in the night, as a fraction.</summary>
     public float Wall { get; set; } = 1;
     public int MostFoes { get; set; }
     public int Walls { get; set; }

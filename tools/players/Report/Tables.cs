@@ -5,7 +5,7 @@ namespace Fenholt.Players;
 /// <summary>Prints a line for each day, with the medians of all seeds.</summary>
 static class Tables
 {
-    const int LongestList = 60, DaysOfSet = 10;
+    const int LongestList = 60;
 
     public static void Print(IReadOnlyList<DayRecord> days)
     {
@@ -15,7 +15,7 @@ static class Tables
         foreach (var set in days.GroupBy(static day => day.Set))
         {
             var lost = set.Where(static day => !day.IsWon).OrderBy(static day => day.Day).Select(static day => $"{day.Day} ({day.End})");
-            var (won, begun) = (set.Count(static day => day is { Day: DaysOfSet, IsWon: true }), set.Select(static day => day.Seed).Distinct().Count());
+            var (won, begun) = (set.Count(static day => day is { Day: SetData.DayCount, IsWon: true }), set.Select(static day => day.Seed).Distinct().Count());
             Console.WriteLine($"set {set.Key}: won {won} of {begun}; lost on day {string.Join(", ", lost)}");
         }
         foreach (var error in days.SelectMany(static day => day.Errors.Select(text => (Day: day, Text: text))).GroupBy(static error => error.Text))

@@ -5,7 +5,7 @@ public sealed class MovementSpeedVariation : Component
 {
     const float FarFromHero = 3;
 
-    /// <summary>The lowest speed, as a share of the hero's, so that no member falls behind during a long walk.</summary>
+    /// <summary>The lowest speed, as a fraction of the hero's, so that no member falls behind during a long walk.</summary>
     const float Slowest = 0.6f;
 
     /// <summary>Seconds between two changes of speed.</summary>

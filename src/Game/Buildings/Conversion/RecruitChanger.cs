@@ -111,7 +111,7 @@ public sealed class RecruitChanger : Component, IRecruitChangeable
     {
         if (_workplace?.currentProductToMake is not { CurrentCount: > 0 } tool)
         {
-            // Another pig may have taken the last tool meanwhile.
+            // Another pig may have taken the last tool while this one was on its way.
             Log.Error(
                 "RecruitChanger error. Amount of resources(instruments) should be enough to change unit class" +
                 $"but resources \"{priceCurrency}\" is not enough. Unit change failed");

@@ -12,7 +12,7 @@ partial class Building
 
         float _health;
 
-        /// <summary>Raised with the share of health that is left, and the change of health.</summary>
+        /// <summary>Raised with the fraction of health that is left, and the change of health.</summary>
         public event Action<float, float>? onHealthChange;
         public event Action? onHealthEnd;
 

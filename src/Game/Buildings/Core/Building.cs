@@ -20,7 +20,7 @@ public partial class Building : BaseEntity, IHears<SaveStateEvent>
     public BuildingLevelVisualPresset[] VisualStates = [];
     public BuildingLevelVisualPresset notConstructedVisual = new();
 
-    /// <summary>Shown at every level from the first one on.</summary>
+    /// <summary>Shown at every level above 0.</summary>
     public SceneObject? constructedAdditionalVisuals;
 
     /// <summary>The position of the defence line's group relative to the building. It is mirrored on the left side.</summary>

@@ -100,7 +100,7 @@ public sealed class AcornTreeFarm : Component
         return _site;
     }
 
-    /// <summary>The finished share of a level that has been paid.</summary>
+    /// <summary>The finished fraction of a level that has been paid.</summary>
     IEnumerable<float> Keep(int level) =>
         level <= farmLevel ? [1] : level == farmLevel + 1 && _site is not null ? [_site.progress / BuildZone.Whole] : [];
 

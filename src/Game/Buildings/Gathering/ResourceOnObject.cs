@@ -7,7 +7,7 @@ public sealed class ResourceOnObject : Component
 
     public required ResourceTree tree;
 
-    /// <summary>The size from which on it shakes.</summary>
+    /// <summary>It shakes once when it reaches this size.</summary>
     public float shakeScale = 0.8f;
 
     Vector3 _growPos;

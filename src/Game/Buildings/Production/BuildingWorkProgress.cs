@@ -26,14 +26,14 @@ public sealed class BuildingWorkProgress : WorkProgress
     [Inject]
     void Construct(DayNightCycle dayNightCycle) => DayNightCycle = dayNightCycle;
 
-    /// <summary>Changes the production time, and keeps the finished share of the next product.</summary>
+    /// <summary>Changes the production time, and keeps the finished fraction of the next product.</summary>
     public void Setup(float productionTime)
     {
         TimeToProduce = productionTime;
         Init(ProducedCount, Progress);
     }
 
-    /// <param name="progress">The finished share of the next product.</param>
+    /// <param name="progress">The finished fraction of the next product.</param>
     public void Init(int alreadyProduced, float progress)
     {
         _timer.Restart();

@@ -204,7 +204,7 @@ public partial class ProductionBase : Building
 
     void CallHandsIn()
     {
-        // Skips workers that have been called away meanwhile.
+        // Skips workers that have been called away since the construction began.
         foreach (var unit in Hands.Where(unit => unit.Alive() && IsBuiltAt(unit.WorkZone)))
         {
             unit.SetWorkZone(interactionZone);

@@ -1,6 +1,6 @@
 namespace Fenholt.Buildings;
 
-/// <summary>A building that every settlement has from its first day on.</summary>
+/// <summary>A building that every settlement already has on its first day.</summary>
 public sealed class Recycler : Building
 {
     public override void InitLocalState(

@@ -5,7 +5,7 @@ public sealed class MoreStaminaUpgrade : UpgradeHolder
 {
     public required CircleProgress _staminaProgress;
 
-    /// <summary>The additional time, as a share of the present one.</summary>
+    /// <summary>The additional time, as a fraction of the present one.</summary>
     public float _upgradeValuePercent;
 
     public override void Upgrade()

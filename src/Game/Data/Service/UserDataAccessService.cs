@@ -126,7 +126,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     internal UserFullData? ReadCloudSave(object? data, Action<string> complain)
     {
         if (Parse(data, complain) is not { } document) return null;
-        if (document.uid == _firebaseServiceModule.userID && SoundDocument.HasRequiredParts(document)) return document;
+        if (document.uid == _firebaseServiceModule.userID && SaveCheck.HasRequiredParts(document)) return document;
         complain("The save in the cloud belongs to another player, or a part of the progress is missing.");
         return null;
     }
@@ -146,7 +146,7 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     internal void InitUserData(UserFullData document)
     {
         userData = document;
-        SoundDocument.BringIntoRange(document);
+        SaveCheck.BringIntoRange(document);
         document.app_version = Host.Version;
         dataAccessor = new(document, document.uid ?? "", new([], false));
         progress = new(this);

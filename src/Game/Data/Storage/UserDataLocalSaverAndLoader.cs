@@ -122,7 +122,7 @@ public sealed class UserDataLocalSaverAndLoader
                     "Current save file will be overwritten to prevent incorrect app work");
                 return null;
             }
-            if (!SoundDocument.HasRequiredParts(document)) throw new JsonException("A part of the progress is missing.");
+            if (!SaveCheck.HasRequiredParts(document)) throw new JsonException("A part of the progress is missing.");
             Log.Info("UserData loaded from local storage successfully");
             return document;
         }

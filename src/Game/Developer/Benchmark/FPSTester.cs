@@ -96,7 +96,7 @@ public sealed class FPSTester : Component
         var level = LevelFor(average, _host.Display);
         Log.Info($"This computer draws {average:0} frames a second, which suits the quality \"{Drawing.QualityLevels[level]}\"");
         onLevelFound?.Invoke(level);
-        // The player may have chosen a level meanwhile.
+        // The player may have chosen a level during the test.
         if (!startsByItself || IsQualityChosen) return;
         _settings?.SetQualityValue(level);
         _preferences.SetInt(DoneKey, level);

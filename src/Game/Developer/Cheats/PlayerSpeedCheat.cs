@@ -1,6 +1,6 @@
 namespace Fenholt.Developer;
 
-/// <summary>Multiplies the speed instead of setting it, because potions and sprints may start or end meanwhile.</summary>
+/// <summary>Multiplies the speed instead of setting it, because potions and sprints may start or end while it is on.</summary>
 public sealed class PlayerSpeedCheat : CheatWithToggle
 {
     public float _newMaxSpeed = 100;

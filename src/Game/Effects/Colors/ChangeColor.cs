@@ -66,7 +66,7 @@ public sealed class ChangeColor : Component
         if (_originalColors.Length > 0) SetColor(_originalColors[0], MostMixed, 0, 0);
     }
 
-    /// <summary>Appears in half the time and fades out in the full time. Another flash meanwhile is ignored.</summary>
+    /// <summary>Appears in half the time and fades out in the full time. Another flash during this time is ignored.</summary>
     public void SwitchColor(Color switchColor, float duration, IReadOnlyList<PictureRenderer>? coloredParts = null)
     {
         if (!colorChangeInProgress) StartRoutine(Flash(switchColor, duration, coloredParts));

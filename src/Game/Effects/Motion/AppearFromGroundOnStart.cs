@@ -8,7 +8,7 @@ public class AppearFromGroundOnStart : Component
     public float _shakeStrength = 1;
     public int _shakeVibrato = 10;
 
-    /// <summary>The share of the duration during which the sprites start to rise.</summary>
+    /// <summary>All sprites have started to rise after this fraction of the duration.</summary>
     public float _appearModifier = 0.5f;
     public float _scaleModifier = 0.75f;
     public float _underGroundOffset = -10;

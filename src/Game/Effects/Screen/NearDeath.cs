@@ -6,13 +6,13 @@ public sealed class NearDeath : Component
     public required BaseEntity character;
     public required SoundProvider heartbeat;
 
-    /// <summary>The shares of health below which the colours fade and the heartbeat is heard.</summary>
+    /// <summary>The fractions of health below which the colours fade and the heartbeat is heard.</summary>
     public float from = 0.5f, heardFrom = 0.4f;
 
     /// <summary>Seconds between two heartbeats, at first and shortly before death.</summary>
     public float slowest = 1.2f, fastest = 0.55f;
 
-    /// <summary>Below this share of health, each hit makes the colours fade for a moment, by the second value.</summary>
+    /// <summary>Below this fraction of health, each hit makes the colours fade for a moment, by the second value.</summary>
     public float startledFrom = 0.75f, startle = 0.45f;
 
     /// <summary>How fast the colours change, in full changes per second.</summary>

@@ -6,7 +6,7 @@ public sealed class Celestial : Component
     public required BezierPath movePath;
     public required SpriteRenderer spriteRenderer;
 
-    /// <summary>The share of the path at which it appears.</summary>
+    /// <summary>The fraction of the path at which it appears.</summary>
     public float headStart;
 
     Sprite? _defaultSprite;

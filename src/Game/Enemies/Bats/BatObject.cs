@@ -17,7 +17,7 @@ public sealed class BatObject : Enemy
     /// <summary>Seconds that a dive takes, there and back.</summary>
     public float attackTime;
 
-    /// <summary>The share of that time for the way down, in percent.</summary>
+    /// <summary>The part of that time for the way down, in percent.</summary>
     public float attack_Return;
 
     /// <summary>Height at which the dead bat lies.</summary>
@@ -82,7 +82,7 @@ public sealed class BatObject : Enemy
         _canEvade = false;
     }
 
-    /// <summary>The position during a dive. The share goes from 0 to 1.</summary>
+    /// <summary>The position during a dive, which goes from 0 to 1.</summary>
     void Dive(float share)
     {
         var down = attack_Return / 100;

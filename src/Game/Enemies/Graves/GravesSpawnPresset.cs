@@ -7,7 +7,7 @@ public sealed class GraveLevel(int maxInstancesCount, params Template[] graveTem
     public IReadOnlyList<Template> GraveTemplates => graveTemplates;
 }
 
-/// <summary>The graves that should exist from a certain night on, until another preset replaces this one.</summary>
+/// <summary>The graves of a certain night and the nights after it, until another preset replaces this one.</summary>
 public sealed class GravesSpawnPresset(int activeNightNumber, params GraveLevel[] graveLevels)
 {
     /// <summary>Counted from 1.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Enemies;
 
-/// <summary>A grave that exists from the morning on the late days. If the player does not destroy it, a stronger one replaces it at night.</summary>
+/// <summary>On late days, this grave already exists in the morning. If the player does not destroy it, a stronger one replaces it at night.</summary>
 public sealed class OldGrave : Component, IOrderedInitializable
 {
     public required Template grave;

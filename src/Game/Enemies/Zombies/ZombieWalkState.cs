@@ -10,7 +10,7 @@ public class ZombieWalkState : EnemyMeleeWalk
     public LightWeightSpotRange jumpSpot = null!;
     public ZombieAnimatorControllerNew anim = null!;
 
-    readonly JumpUrge _urge = new();
+    readonly JumpTimer _jumpTimer = new();
 
     public override State? RunCurrentState()
     {
@@ -20,7 +20,7 @@ public class ZombieWalkState : EnemyMeleeWalk
             anim.UnJump();
             return Halt(spotState);
         }
-        return _urge.IsRipe(jumpSpot, movement, anim, swift) && Leap() is { } next ? Halt(next) : WalkOn();
+        return _jumpTimer.ShouldJump(jumpSpot, movement, anim, swift) && Leap() is { } next ? Halt(next) : WalkOn();
     }
 
     /// <summary>Null if the zombie walks on.</summary>
@@ -31,7 +31,7 @@ public class ZombieWalkState : EnemyMeleeWalk
     State Halt(State next)
     {
         movement.FullStop();
-        _urge.Forget();
+        _jumpTimer.Forget();
         return next;
     }
 }

@@ -56,7 +56,7 @@ partial class DayNightCycle
         else if (CurrentPhase != DayPhase.Morning) dayLight?.SetLightIntensity(EveningLight(dayLight));
     }
 
-    /// <summary>Each sky fades in from its hour on. If the level starts later, the fade starts at the matching point.</summary>
+    /// <summary>Each sky starts to fade in at its hour. If the level starts later, the fade starts at the matching point.</summary>
     void ShowSky()
     {
         var (sky, since) = Hours < Dawn

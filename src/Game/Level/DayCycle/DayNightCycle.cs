@@ -56,7 +56,7 @@ public sealed partial class DayNightCycle : Component, IOrderedInitializable
     public float DayDuration => GetHourDuration(withoutTick: true) * DayHours;
     public float SunSetDuration => GetHourDuration(withoutTick: true) * tranzitionHours;
 
-    /// <summary>True from shortly before the night on. A skipped day starts at this time.</summary>
+    /// <summary>True from five minutes before the night until midnight. A skipped day starts at this time.</summary>
     public bool IsNightfall => dayTime.ToSec(ignoreDays: true) >= Nightfall.ToSec(ignoreDays: true);
 
     DayTime Nightfall => new(0, timeOfSunset.H, 55, 0);

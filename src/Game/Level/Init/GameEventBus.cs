@@ -21,7 +21,7 @@ public sealed class GameEventBus
 
     public void Unregister(IListener listener) => _listeners.Remove(listener);
 
-    /// <summary>Returns after all listeners have been called. Listeners that register meanwhile receive only later events.</summary>
+    /// <summary>Returns after all listeners have been called. Listeners that register during the call receive only later events.</summary>
     public void PostEvent<T>(T message) where T : class
     {
         foreach (var listener in _listeners.OfType<IHears<T>>().ToArray())

@@ -7,7 +7,6 @@ namespace Fenholt.Level;
 public sealed class LevelProgressStateHandler : Component, IOrderedInitializable,
     IHears<WinRulePassedEvent>, IHears<LooseLevelRulePassedEvent>, IHears<GoToMetaEvent>
 {
-    const int LastDay = 9;
     const float HarderEachSet = 1.1f, SecondsToSettle = 1;
 
     public GameUIController gameUIController = null!;
@@ -191,7 +190,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
 
     void AdvanceSet()
     {
-        if (Try.day_num >= LastDay)
+        if (Try.day_num >= SetData.DayCount - 1)
         {
             ResetProgressToInitial();
             Outcome = DayOutcome.SetWon;
@@ -219,7 +218,7 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
         Outcome = DayOutcome.BegunAnew;
     }
 
-    /// <summary>Saves now, and not again before the day is decided or left. After a crash, the game continues from this moment.</summary>
+    /// <summary>Saves now, and prohibits all other saving in the level. After a crash, the game continues from this moment.</summary>
     void SaveOnce(bool sendSaveToServer)
     {
         Save(sendSaveToServer);

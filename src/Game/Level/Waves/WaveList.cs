@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>The waves of the day's balance data. They are passed to the wave master from nightfall on.</summary>
+/// <summary>The waves of the day's balance data. At nightfall, it passes them to the wave master.</summary>
 public sealed class WaveList : Component, IOrderedInitializable
 {
     public ObjectPool objectPool = null!;

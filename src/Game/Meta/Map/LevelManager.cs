@@ -49,7 +49,7 @@ public sealed class LevelManager : Component
         startSetWindow.Close();
     }
 
-    /// <summary>Starts the day in the morning, without asking the player first.</summary>
+    /// <summary>Starts the day in the morning, or continues a day that was left, without asking the player first.</summary>
     public void StartDay()
     {
         currentSetTryDataObj.skip_day = false;

@@ -66,7 +66,7 @@ public sealed class Door : Component
         var movement = _player.movement;
         movement.Enabled = true;
         _fadeScreen?.Fade(0, DOOR_WAIT_TIME);
-        // Sets the bounds again for all, because pigs may have rejoined the squad meanwhile.
+        // Sets the bounds again for all, because pigs may have rejoined the squad during the wait.
         if (leadRoom is { } end)
             foreach (var walker in Recruits().Select(static recruit => recruit.Movement).Append(movement))
                 walker.SetBounds(end.MinX, end.MaxX);

@@ -84,7 +84,7 @@ public sealed class AbductEvent : Component
 
     static void Hide(UnitObject unit)
     {
-        // The hero may have called the pig back meanwhile, and it would keep its place in the squad.
+        // If the hero has called the pig again during the abduction, it still has a place in the squad.
         unit.BelongTo(null);
         unit.Object.SetActive(false);
     }

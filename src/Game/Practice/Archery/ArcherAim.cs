@@ -13,7 +13,7 @@ public sealed class ArcherAim : Component
     public RigPart? rotationBone;
     public ArcherAnimationController? archerAnimationController;
 
-    /// <summary>The share of the aiming angle by which the archer leans, limited by the two angles below.</summary>
+    /// <summary>The fraction of the aiming angle by which the archer leans, limited by the two angles below.</summary>
     public float rotationPercent;
     public float minAngle = -15, maxAngle = 15;
     public float angleOffset;

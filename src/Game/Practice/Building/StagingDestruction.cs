@@ -19,7 +19,7 @@ public sealed class StagingDestruction : Component
     protected override void OnCreated() => _stages =
         Object.GetAllBelow<SpriteStage>(includeInactive: true).FindAll(stage => stage.Object.GetAbove<StagingDestruction>() == this);
 
-    /// <param name="healthProcent">The share of its health, from 0 to 1.</param>
+    /// <param name="healthProcent">The fraction of its health, from 0 to 1.</param>
     public void CheckDestruction(float healthProcent, float delayTime)
     {
         if (Object.ActiveInHierarchy) StartRoutine(Check(healthProcent * 100, delayTime));

@@ -3,7 +3,7 @@ namespace Fenholt.Practice;
 /// <summary>Columns of layered pictures. Each layer moves slower than the previous one and reappears on the other side of the view.</summary>
 public sealed class Parallax : Component
 {
-    /// <summary>The share of the camera's movement that the nearest layer follows, and the decrease for each further layer.</summary>
+    /// <summary>The fraction of the camera's movement that the nearest layer follows, and the decrease for each further layer.</summary>
     public float closestLayerSpeed = 1;
     public float speedDecrement = 0.2f;
 

@@ -1,6 +1,6 @@
 namespace Fenholt.Practice;
 
-/// <summary>A picture that repeats endlessly and follows a share of the camera's movement.</summary>
+/// <summary>A picture that repeats endlessly and follows a fraction of the camera's movement.</summary>
 public sealed class SpriteParallax : Component
 {
     public required Transform camera;

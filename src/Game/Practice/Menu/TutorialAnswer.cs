@@ -3,8 +3,6 @@ namespace Fenholt.Practice;
 /// <summary>Stores whether the player wants lessons, on the field and on the days of the map, and starts the game.</summary>
 public abstract class TutorialAnswer(bool skips) : UIButton
 {
-    const int Days = 10;
-
     UserDataAccessService _player = null!;
     StartGameButton _startGameButton = null!;
 
@@ -21,7 +19,7 @@ public abstract class TutorialAnswer(bool skips) : UIButton
             session.SetDecisionMade(true);
         }
         var lessons = new TutorialSaveManager(_player.preferences);
-        for (var day = 0; day < Days; day++)
+        for (var day = 0; day < SetData.DayCount; day++)
             if (skips) lessons.SaveCompleteStateByDay(day);
             else lessons.ClearStateByDay(day);
         AnalyticsEvents.TutorialSkip(skips);

@@ -12,8 +12,8 @@ public sealed class ProgramServices
             BootWindows.ChooseSave(),
             BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on")),
             BootWindows.StartFailed());
-        var (settings, fortune) = (new SettingsWindow(), new Fortune());
-        fortune.Interface.userInterface.Active = false;
+        var (settings, counters) = (new SettingsWindow(), new ResourceCounters());
+        counters.Interface.userInterface.Active = false;
 
         var (player, cloud, signIn) = (new GooglePlayServiceModule(), Cloud(), new UserAuthorizationService { criticalService = true });
         var remoteConfig = new FirebaseRemoteConfigProvider();
@@ -35,7 +35,7 @@ public sealed class ProgramServices
         };
         var userSettings = new GlobalSettingsService { onSettingsDataInitialized = { settings.Settings.Apply } };
         var (logger, instruments) = (new DebugLogger(), DeveloperInstruments());
-        fortune.Interface.criticalService = true;
+        counters.Interface.criticalService = true;
 
         var outside = new OutsideServices();
         settings.Settings._privatePolicity.onClick.Add(outside.ShowNotes);
@@ -49,7 +49,7 @@ public sealed class ProgramServices
                 new(Phrase.Of("loading.versions"), versions), new(Phrase.Of("loading.packs"), downloader), new(Phrase.Of("loading.packs"), RemoteScenes),
                 new(Phrase.Of("loading.village"), userData), new(Phrase.Of("loading.village"), instruments),
                 new(Phrase.Of("loading.books"), configs), new(Phrase.Of("loading.settings"), userSettings),
-                new(Phrase.Of("loading.coins"), fortune.Interface),
+                new(Phrase.Of("loading.coins"), counters.Interface),
                 new(Phrase.Of("loading.instruments"), settings.Settings),
             ],
         };
@@ -75,7 +75,7 @@ public sealed class ProgramServices
             },
             Children =
             {
-                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, fortune.Root, outside.Root,
+                ProgramSound.Build(), SceneCurtain.Build(), settings.Root, counters.Root, outside.Root,
                 oldGame.Object, oldSave.Object, chooseSave.Object, saveTrouble.Object, startFailed.Object,
             },
         };

@@ -3,7 +3,7 @@ namespace Fenholt.Scenes;
 /// <summary>Test pages for the cutscenes of the level.</summary>
 public static class CutscenePages
 {
-    const int DayWithoutLessons = 4, LastDay = 9, Dusk = 17, Evening = 21, Pigs = 12;
+    const int DayWithoutLessons = 4, LastDay = SetData.DayCount - 1, Dusk = 17, Evening = 21, Pigs = 12;
     const float UntilRed = 5;
 
     public static IReadOnlyList<SceneDefinition> All { get; } =

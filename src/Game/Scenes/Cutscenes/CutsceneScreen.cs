@@ -23,7 +23,7 @@ public sealed class CutsceneScreen
             Entries = [new() { Graphic = upper.Require<Image>() }, new() { Graphic = lower.Require<Image>() }, new() { Graphic = hint.Require<Label>() }],
         };
         hud.Story.Interruptions.Add(() => _isPlaying);
-        Root = Screen("Cutscene", ScreenOrder.Fortune + 1, upper, lower, hint);
+        Root = Screen("Cutscene", ScreenOrder.Counters + 1, upper, lower, hint);
         _signs = new() { Enabled = false };
         var counters = hud.Windows.gameplayCanvas.Add(new CanvasGroup());
         Root.Components.Add([_bars, _signs, new CanvasGroupInstaller(counters)]);

@@ -11,7 +11,7 @@ static class RedMoonView
     /// <summary>Field of view in degrees, and how much higher the camera is.</summary>
     const float Wider = 52, Higher = 2.6f;
 
-    /// <summary>Moves the moon quickly above the mountains on this night: seconds, and the share of its path.</summary>
+    /// <summary>Moves the moon quickly above the mountains on this night: seconds, and the fraction of its path.</summary>
     const float Rises = 2.4f, RisesBy = 0.3f;
 
     /// <summary>The bars grow to twice this height.</summary>
@@ -22,7 +22,7 @@ static class RedMoonView
         var borders = new ScreenBorders();
         var (upper, lower) = CutsceneScreen.Bars(BarHeight);
         upper.Transform.LocalScale = lower.Transform.LocalScale = new(1, 0, 1);
-        var bars = Screen("Red moon", ScreenOrder.Fortune + 1, upper, lower);
+        var bars = Screen("Red moon", ScreenOrder.Counters + 1, upper, lower);
         bars.Add(borders);
         var eye = new VirtualCamera { FieldOfView = Wider };
         var voice = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
@@ -56,10 +56,10 @@ static class RedMoonView
 
         public FirstSight() => Enabled = false;
 
-        UserInterface _fortune = null!;
+        UserInterface _counters = null!;
 
         [Inject]
-        void Construct(UserInterface fortune) => _fortune = fortune;
+        void Construct(UserInterface counters) => _counters = counters;
 
         protected override void OnFrame()
         {
@@ -74,12 +74,12 @@ static class RedMoonView
             var brain = Object.Scene!.Find<CameraBrain>()!;
             var usual = brain.DefaultBlendTime;
             (brain.DefaultBlendTime, signs.Enabled) = (Glides, true);
-            _fortune.DeactiveInterface();
+            _counters.DeactiveInterface();
             counters.FadeTo(0, Fades).Unscaled();
             view.ZoomTo(new(hero.Position.X, Landscape.EyeHeight + Higher, -Camera.UsualDistance), Looks);
             yield return Wait.RealSeconds(Glides + Looks + Glides);
             (brain.DefaultBlendTime, signs.Enabled) = (usual, false);
-            _fortune.ActiveInterface();
+            _counters.ActiveInterface();
             counters.FadeTo(1, Fades).Unscaled();
         }
     }

@@ -20,7 +20,7 @@ static class TenNights
 
         var title = Caption(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -24), Size = new(900, 84) }, Phrase.Of("ten-nights.title"), Look.Huge);
         var count = Caption(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, 140), Size = new(1700, 60) }, "", Look.Large);
-        var words = Screen("Ten nights", ScreenOrder.Fortune + 2, title, count);
+        var words = Screen("Ten nights", ScreenOrder.Counters + 2, title, count);
         words.Active = false;
         events.Started.Bind(_ =>
         {

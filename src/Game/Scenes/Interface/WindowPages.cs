@@ -101,14 +101,14 @@ public static class WindowPages
             Hud.MakeRoomFor(_upgrades.upgradeWindow.Object);
             Roots =
             [
-                User.Root, Fortune.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory(Hud.Windows).Root,
+                User.Root, Counters.Root, Settings.Root, adverts, .. Rules.Roots, .. Hud.Roots, new LevelInventory(Hud.Windows).Root,
                 .. new Surroundings(Rules, -60, 60).Roots,
                 town, .. gifts.Roots, hero, NightQuestion.Build(Rules.SkipNight, Hud.Story), new SceneObject("Page") { Components = { this } },
             ];
         }
 
         public PageUser User { get; } = new();
-        public Fortune Fortune { get; } = new();
+        public ResourceCounters Counters { get; } = new();
         public SettingsWindow Settings { get; } = new();
         public Services.AdvertPlayer Adverts { get; }
         public Player Hero { get; }
@@ -124,7 +124,7 @@ public static class WindowPages
 
         protected override void OnFirstRun()
         {
-            Fortune.Interface.Initialize();
+            Counters.Interface.Initialize();
             Settings.Settings.Initialize();
             Delay(0.1f, () => open(this));
         }

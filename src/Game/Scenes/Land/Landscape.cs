@@ -34,7 +34,7 @@ public static class Landscape
     };
 
     /// <summary>
-    /// A layer at such a depth that it moves by the given share of the strip's movement. Its content is measured as on the strip, with 0 for
+    /// A layer at such a depth that it moves by the given fraction of the strip's movement. Its content is measured as on the strip, with 0 for
     /// the ground line.
     /// </summary>
     public static SceneObject Plane(string name, float motion) => new(name)

@@ -13,18 +13,18 @@ static class LevelPage
         string name, SceneDefinition level, int day, Action<Component> begin, Action<TutorialSaveManager, int>? prepareLessons = null,
         Action<UserDataAccessService>? prepare = null) => new(name, scene =>
     {
-        var (user, fortune, settings) = (new PageUser(), new Fortune(), new SettingsWindow());
+        var (user, counters, settings) = (new PageUser(), new ResourceCounters(), new SettingsWindow());
         SceneObject[] services =
         [
             user.Root,
             new("Day") { Components = { new ChosenDay { user = user, day = day, prepareLessons = prepareLessons, prepare = prepare } } },
-            fortune.Root,
+            counters.Root,
             settings.Root,
             AdvertWindow.Build(),
         ];
         foreach (var service in services) scene.Add(service);
         level.Build(scene);
-        scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, fortune = fortune, settings = settings } } });
+        scene.Add(new SceneObject("Page") { Components = { new Opener { begin = begin, counters = counters, settings = settings } } });
     });
 
     /// <summary>Sets the day early, because lessons and rules read it before any component runs.</summary>
@@ -50,12 +50,12 @@ static class LevelPage
     sealed class Opener : Component
     {
         public required Action<Component> begin;
-        public required Fortune fortune;
+        public required ResourceCounters counters;
         public required SettingsWindow settings;
 
         protected override void OnFirstRun()
         {
-            fortune.Interface.Initialize();
+            counters.Interface.Initialize();
             settings.Settings.Initialize();
             Delay(UntilItStands, () => begin(this));
         }

@@ -31,7 +31,7 @@ static class LevelRulesValues
     public const int EnemiesReady = 15;
 
     /// <summary>Counted from 0: the last day of a set.</summary>
-    public const int BloodMoonNight = 9;
+    public const int BloodMoonNight = SetData.DayCount - 1;
     public static readonly DayTime BloodMoonStopsClock = new(0, 23, 0, 0);
 
     /// <summary>In seconds.</summary>

@@ -25,21 +25,21 @@ public sealed class Surroundings
     /// <param name="free">Areas without plants, for buildings.</param>
     public Surroundings(DayNightCycle day, PostVolume usualLook, PostVolume bloodMoonLook, float left, float right, params (float From, float To)[] free)
     {
-        var heavens = new Heavens(SunPath, MoonPath);
-        Moon = heavens.Moon;
-        var sky = new BackGroundController { morning = heavens.Morning, day = heavens.Day, evening = heavens.Evening, night = heavens.Night, cycle = day };
-        heavens.Root.Add(sky);
+        var scenery = new SkyScenery(SunPath, MoonPath);
+        Moon = scenery.Moon;
+        var sky = new BackGroundController { morning = scenery.Morning, day = scenery.Day, evening = scenery.Evening, night = scenery.Night, cycle = day };
+        scenery.Root.Add(sky);
 
         // The darkness of shadows depends on this radius.
         var dayLight = new DayLight { InnerRadius = 1 };
         var light = new LightController { intensityCurve = Brightness };
-        (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (heavens.Sun, heavens.Moon, sky, light, LightColor);
+        (day.sun, day.moon, day.scyBackGroundController, day.dayLight, day.lightColor) = (scenery.Sun, scenery.Moon, sky, light, LightColor);
         _camera = Templates.MainCamera.Build();
         var nightFog = new NightFog(FogBeyondWalls);
         OpenAir = [Landscape.Build(left, right, (WildsValues.GraveyardLeft, WildsValues.GraveyardRight)), Air(_camera.Transform), Soundscape.Build()];
         Roots =
         [
-            heavens.Root,
+            scenery.Root,
             new("DayLight")
             {
                 Components =
@@ -49,8 +49,8 @@ public sealed class Surroundings
                     {
                         cycle = day, dayLight = dayLight, hours = Hours, bloodMoon = BloodMoonLight, usualLook = usualLook, bloodMoonLook = bloodMoonLook,
                         gloom = (WildsValues.GraveyardLeft, WildsValues.GraveyardRight), gloomLight = LightOverGraves, gloomHaze = HazeOverGraves,
-                        sunShine = heavens.SunShine, sunRays = heavens.SunRays, moonShine = heavens.MoonShine,
-                        bloodMoonSky = heavens.BloodMoonSky, clouds = heavens.Clouds, moonlight = nightFog.Moonlight,
+                        sunShine = scenery.SunShine, sunRays = scenery.SunRays, moonShine = scenery.MoonShine,
+                        bloodMoonSky = scenery.BloodMoonSky, clouds = scenery.Clouds, moonlight = nightFog.Moonlight,
                     },
                 },
             },

@@ -37,7 +37,7 @@ static class SurroundingsValues
         (14.8f, s_day), (15.7f, s_sunset), (16.1f, s_sunset), (16.8f, s_dusk), (17.8f, s_night),
     ];
 
-    /// <summary>The keys are shares of a day.</summary>
+    /// <summary>The keys are fractions of a day.</summary>
     public static Gradient LightColor
     {
         get

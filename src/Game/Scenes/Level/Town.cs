@@ -133,7 +133,7 @@ public sealed class Town
                 new SceneObject("Sign")
                 {
                     Active = false,
-                    Components = { Sign, Sign.buildingName, new ElbowRoom { left = RowOfButtons, right = RowOfButtons } },
+                    Components = { Sign, Sign.buildingName, new OverlapGuard { left = RowOfButtons, right = RowOfButtons } },
                 },
             },
         };

@@ -22,7 +22,7 @@ static class TroopValues
     /// <summary>The drummer stands behind the inner right wall.</summary>
     public const float DrummersPlace = 23.9f;
 
-    /// <summary>Damage of weapons from the first rank on. Below that, the balance table applies.</summary>
+    /// <summary>Damage of weapons of ranked pigs. Without a rank, the balance table applies.</summary>
     public const float VeteransAxe = 8, VeteransFork = 25, VeteransArrow = 10, VeteransBolt = 22, VeteransStaff = 13;
 
     /// <summary>A part of a heap needs 100. Bare hands add GatherPower each second, and a shovel adds ShovelPower with each stroke.</summary>

@@ -84,9 +84,9 @@ public static class MenuPages
     {
         var (user, services) = (new PageUser(), new Services { first = first, then = then });
         services.user = () => user.Data.tryGetSetData("map-1", "set-1")!.progress.curren_set_try = new() { day_num = day - 1 };
-        services.Fortune.Interface.userInterface.Active = build != MenuScene.Build;
+        services.Counters.Interface.userInterface.Active = build != MenuScene.Build;
         scene.Add(user.Root);
-        scene.Add(services.Fortune.Root);
+        scene.Add(services.Counters.Root);
         scene.Add(services.Settings.Root);
         scene.Add(AdvertWindow.Build());
         scene.Add(new SceneObject("Services") { Components = { services } });
@@ -100,14 +100,14 @@ public static class MenuPages
         public Action<Preferences>? first;
         public Action<Component>? then;
 
-        public Fortune Fortune { get; } = new();
+        public ResourceCounters Counters { get; } = new();
         public SettingsWindow Settings { get; } = new();
 
         protected override void OnFirstRun()
         {
             user();
             first?.Invoke(World.Scenes.Find<PageUser>()!.Data.preferences);
-            Fortune.Interface.Initialize();
+            Counters.Interface.Initialize();
             Settings.Settings.Initialize();
             if (then is not null) Delay(0.1f, () => then(this));
         }

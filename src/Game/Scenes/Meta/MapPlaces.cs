@@ -12,7 +12,7 @@ static class MapPlaces
     /// <summary>How wide the bends of the road are.</summary>
     const float Swing = 1.1f / 3;
 
-    /// <param name="share">Share of the way to the next day.</param>
+    /// <param name="share">Fraction of the way to the next day.</param>
     public static Vector2 OnRoad(int from, float share)
     {
         var (start, end) = (Days[from], Days[from + 1]);

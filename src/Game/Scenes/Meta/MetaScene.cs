@@ -52,19 +52,19 @@ public static class MetaScene
             levels = levels, hero = hero.Require<UIRect>(), moons = moons, startLabel = start.GetBelow<Label>()!,
             places = [.. places.Select(static place => place.Require<MapPlace>())],
         };
-        var chronicle = Chronicle.Build(() => levels.OpenStartModal(isNight: false), () =>
+        var overview = SetOverview.Build(() => levels.OpenStartModal(isNight: false), () =>
         {
             levels.Init();
             journey.Show();
         });
-        var sets = new SetsListView { scroll = chronicle.GetBelow<ScrollModal>(includeInactive: true)! };
+        var sets = new SetsListView { scroll = overview.GetBelow<ScrollModal>(includeInactive: true)! };
         var days = RoundButton(Corner(1), "map", () => sets.OnPointerClick(default), name: Phrase.Of("name.days"));
         var (chest, rewards) = DailyRewardsCorner.Build(Corner(2));
         var menu = RoundButton(Corner(3), "exit", levels.ReturnToMenu, leaves: true, name: Phrase.Of("name.menu"));
         var tabs = Tabs(
             new SceneObject("Map") { Components = { new Canvas(), new CanvasAspectMatchChanger() }, Children = { places, hero, Clouds(map) } },
             Screen("Days", ScreenOrder.Level, moonPlate, HeldNights.Build(), start, night, chest, days, settings, menu),
-            chronicle);
+            overview);
         return
         [
             .. Land(),

@@ -107,7 +107,7 @@ static partial class EffectsPage
         gallery.ShowAgain("SkinBurn\nStopSkinBurn", static () =>
         {
             var color = new ChangeColor();
-            return Row("props/sacks/whole", 3).With(color, new Soon
+            return Row("props/sacks/whole", 3).With(color, new StartAction
             {
                 act = () =>
                 {
@@ -120,15 +120,15 @@ static partial class EffectsPage
         gallery.ShowAgain("SwitchTint", static () =>
         {
             var color = new ChangeColor();
-            return Pig().With(color, new Soon { act = () => color.SwitchTint(Look.Gold, 1.6f) });
+            return Pig().With(color, new StartAction { act = () => color.SwitchTint(Look.Gold, 1.6f) });
         });
     }
 
     static void Speech(Gallery gallery)
     {
         var box = new SceneObject("Box") { Position = new(0, 1.4f, 0), Scale = new(0.8f, 0.8f, 1) };
-        var pictures = new SceneObject("Pictures").With(new Rig { Figure = "props/riddle", Layer = SortingLayer.UI, Order = 1 });
-        var frame = new Rig { Figure = "props/riddle-box", Layer = SortingLayer.UI };
+        var pictures = new SceneObject("Pictures").With(new Rig { Figure = "props/temple-guide", Layer = SortingLayer.UI, Order = 1 });
+        var frame = new Rig { Figure = "props/temple-guide-box", Layer = SortingLayer.UI };
         box.Children.Add(pictures);
         var (speech, isOpen) = (new DialogueBox
         {

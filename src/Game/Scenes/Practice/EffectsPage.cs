@@ -71,7 +71,7 @@ static partial class EffectsPage
             var row = Row("props/sacks/whole", 3);
             var array = new SpriteArray { sprites = PicturesOf(row), timeFade = 2 };
             row.Add(array);
-            row.Add(new Soon { act = array.FadeSprites });
+            row.Add(new StartAction { act = array.FadeSprites });
             return row;
         });
     }

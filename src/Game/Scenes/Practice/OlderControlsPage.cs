@@ -83,7 +83,7 @@ static class OlderControlsPage
                 panel.Refresh();
             }),
             Press(570, Pictures, "Hide", panel.HidePanels),
-            new("Opens") { Components = { new Soon { act = panel.EnablePanels } } },
+            new("Opens") { Components = { new StartAction { act = panel.EnablePanels } } },
         ];
 
         static SceneObject Growing(float x, string icon, Action act)
@@ -128,7 +128,7 @@ static class OlderControlsPage
     static IEnumerable<SceneObject> Moved()
     {
         var cloud = Picture(new UIRect { AnchoredPosition = new(-20, Tips), Size = new(150, 60) }, "backdrop/cloud-1");
-        cloud.Add(new Soon
+        cloud.Add(new StartAction
         {
             act = () => RectMove.DOMoveMoveXRepeatWithRandomDirection(cloud.Require<UIRect>(), speed: 40, firstPoint: -70, secondPoint: 30, Ease.Linear),
         });

@@ -23,7 +23,7 @@ public static class PracticeScene
 
     static void Build(Scene scene)
     {
-        var (user, fortune, troop, town, board) = (new PracticeUser(), new Fortune(), new Troop(), new PracticeTown(), new QuestBoard());
+        var (user, counters, troop, town, board) = (new PracticeUser(), new ResourceCounters(), new Troop(), new PracticeTown(), new QuestBoard());
         troop.Units.spawner.unitsToSpawn =
         [
             .. troop.Units.spawner.unitsToSpawn.Where(static unit => !s_pupils.ContainsKey(unit._unitTypeID)),
@@ -45,13 +45,13 @@ public static class PracticeScene
         troop.Pigs.Children.Add(Class());
         SceneObject[] roots =
         [
-            new("Practice user") { Components = { user, user.Data } }, fortune.Root,
+            new("Practice user") { Components = { user, user.Data } }, counters.Root,
             .. rules.Roots, .. land.Roots, town.Root, .. troop.Roots, .. board.Roots,
             .. hud.Roots, bag.Root,
             new OldEquipment(troop.Player, rules.GameManager, bag.Window.setup).Root,
             .. new PracticeQuests(troop, town, rules.Waves, checker, hud).Roots,
             Stage.Actor("figures/pig+figures/monk", PigClips.Idle, PracticeValues.Elder, left: true, bare: true),
-            exit, Butts.Build(PracticeValues.Butts), BowStallTemplate.Empty(Stall),
+            exit, ArcheryRange.Build(PracticeValues.ArcheryRange), BowStallTemplate.Empty(Stall),
             Heap(Templates.AcornHeap, Acorns), Heap(Templates.Trash, Rubbish), corner, Crickets(), Piglet(troop.Player), Skull(),
             new("Morning")
             {
@@ -59,7 +59,7 @@ public static class PracticeScene
                 {
                     new DisableInEditor { rootObject = corner }, new ForgivingRules { usual = rules.Outcome },
                     new SaveLoadManagerInstaller(bag.Root.Require<SaveLoadManager>()), checker,
-                    new Morning { fortune = fortune, bag = bag.Window, nights = rules.WaveList },
+                    new Morning { counters = counters, bag = bag.Window, nights = rules.WaveList },
                 },
             },
         ];
@@ -211,7 +211,7 @@ public static class PracticeScene
     {
         const float UntilAllStands = 0.1f;
 
-        public required Fortune fortune;
+        public required ResourceCounters counters;
 
         /// <summary>
         /// The inventory of the village. Its window is disabled here, but leaving the field saves its slots, so they have to be filled.
@@ -221,7 +221,7 @@ public static class PracticeScene
 
         protected override void OnFirstRun()
         {
-            fortune.Interface.Initialize();
+            counters.Interface.Initialize();
             bag.Fill();
             Delay(UntilAllStands, () => nights.Enabled = false);
         }

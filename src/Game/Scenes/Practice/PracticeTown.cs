@@ -52,7 +52,7 @@ sealed class PracticeTown
     [
         .. new[] { LeftWall, PracticeValues.Tower, RightWall, PracticeValues.Exit, PracticeValues.SpareGround }.Select(static x => (x - 3, x + 3)),
         (Hall - 6, Hall + 6),
-        (PracticeValues.Butts - 2, PracticeValues.Butts + 11), (Acorns - 4, Rubbish + 5), (Stall - 3, Stall + 3),
+        (PracticeValues.ArcheryRange - 2, PracticeValues.ArcheryRange + 11), (Acorns - 4, Rubbish + 5), (Stall - 3, Stall + 3),
     ];
 
     /// <summary>A banner whose colour shows the time: gold by day, crimson at sunset, blue by night.</summary>

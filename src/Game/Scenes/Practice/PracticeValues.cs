@@ -5,7 +5,7 @@ static class PracticeValues
 {
     public const float Left = -120, Right = 120;
     public const float Hall = 0, LeftWall = -25, RightWall = 25, Tower = -19, SpareGround = 20;
-    public const float Exit = 15, Butts = 32, Elder = -13.4f, Sleepers = -52, Skull = -32;
+    public const float Exit = 15, ArcheryRange = 32, Elder = -13.4f, Sleepers = -52, Skull = -32;
 
     /// <summary>Places with work for farm workers.</summary>
     public const float Stall = 10, Acorns = 48, Rubbish = 57;

@@ -7,7 +7,7 @@ static class Tales
 {
     public static IEnumerable<SceneObject> Build(Temple temple)
     {
-        temple.Object.Children.Add([Riddle.Build(temple), Legend(OfTheTemple, then: temple.ShowTutorials)]);
+        temple.Object.Children.Add([TempleGuide.Build(temple), Legend(OfTheTemple, then: temple.ShowTutorials)]);
         return
         [
             Gossip(TownValues.InnerLeft, LeavingLeft),

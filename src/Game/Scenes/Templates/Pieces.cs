@@ -200,7 +200,7 @@ static class Pieces
         effect.PlaysAtOnce = effect.RemovesItself = true;
         return new SceneObject
         {
-            Components = { effect, new AudioSource { Group = SoundGroups.Sounds }, new WakeSound { sound = sound } },
+            Components = { effect, new AudioSource { Group = SoundGroups.Sounds }, new ActivationSound { sound = sound } },
         };
     }
 }

@@ -77,8 +77,8 @@ public static class Templates
 
     public static readonly Template Review = new("Review", ReviewWindow.Build);
 
-    public static readonly Template PracticeArrow = new("PracticeArrow", Butts.Arrow);
-    public static readonly Template AimMark = new("AimMark", Butts.Mark);
+    public static readonly Template PracticeArrow = new("PracticeArrow", ArcheryRange.Arrow);
+    public static readonly Template AimMark = new("AimMark", ArcheryRange.Mark);
     public static readonly Template PracticeArcher = new("PracticeArcher", OlderTroop.Archer);
     public static readonly Template PracticeCrossbowman = new("PracticeCrossbowman", OlderTroop.Crossbowman);
     public static readonly Template PracticeWorker = new("PracticeWorker", OlderTroop.Worker);

@@ -1,6 +1,6 @@
 namespace Fenholt.Startup;
 
-/// <summary>The loading screen of <see cref="LoadingUtility"/>: progress, and keys to learn meanwhile.</summary>
+/// <summary>The loading screen of <see cref="LoadingUtility"/>: the progress, and keys to learn while waiting.</summary>
 public sealed class LoadScreenView : Component
 {
     const int _TARGET_EFFECT = 0;

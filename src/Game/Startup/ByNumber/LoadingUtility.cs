@@ -2,7 +2,7 @@ namespace Fenholt.Startup;
 
 /// <summary>
 /// Changes scenes by number. The caller lists which scenes to load and to unload; this happens one after another behind
-/// the loading screen. <see cref="SceneLoaderService"/> loads nothing meanwhile.
+/// the loading screen. <see cref="SceneLoaderService"/> loads nothing during this time.
 /// </summary>
 public static class LoadingUtility
 {

@@ -9,13 +9,13 @@ public sealed class LastNight : Component, IHears<WinRulePassedEvent>
     public float heroAt;
 
     Player _player = null!;
-    UserInterface _fortune = null!;
+    UserInterface _counters = null!;
     StoryProgress _progress = null!;
 
     [Inject]
-    void Construct(Player player, UserInterface fortune, UserDataAccessService data, GameEventBus eventBus)
+    void Construct(Player player, UserInterface counters, UserDataAccessService data, GameEventBus eventBus)
     {
-        (_player, _fortune, _progress) = (player, fortune, new(data));
+        (_player, _counters, _progress) = (player, counters, new(data));
         eventBus.Register(this);
     }
 
@@ -49,5 +49,5 @@ public sealed class LastNight : Component, IHears<WinRulePassedEvent>
 
     protected override void OnDestroyed() => ShowPigs(true);
 
-    void ShowPigs(bool areShown) => _fortune.Pigs.RootTransform.Object.SetActive(areShown);
+    void ShowPigs(bool areShown) => _counters.Pigs.RootTransform.Object.SetActive(areShown);
 }

@@ -6,12 +6,12 @@ public sealed class PunchlineController : Component
     public required DialogueAppearer _dialogueAppearer;
     public required DialoguePlayer _dialoguePlayer;
 
-    /// <summary>Seconds from the first letter on.</summary>
+    /// <summary>Seconds for which the line is shown, counted from its first letter.</summary>
     public float _showTime = 1;
 
     public void TriggerPunchline(ConversationLine line) => TriggerPunchline(line, _showTime);
 
-    /// <param name="seconds">Seconds from the first letter on.</param>
+    /// <param name="seconds">As <see cref="_showTime"/>.</param>
     public void TriggerPunchline(ConversationLine line, float seconds) => StartRoutine(Say(_dialogueAppearer, _dialoguePlayer, line, seconds));
 
     /// <summary>A routine, for callers that have to wait for the end.</summary>

@@ -12,7 +12,7 @@ public sealed class GuideArrow(UIRect picture, Canvas canvas)
     public void HangOver(Vector3 place, float size = 1)
     {
         var seen = canvas.FromWorld(place);
-        var free = ElbowRoom.Over(canvas, Rect.Around(new(seen.X, seen.Y), picture.Rect.Size * size)).Center;
+        var free = OverlapGuard.Over(canvas, Rect.Around(new(seen.X, seen.Y), picture.Rect.Size * size)).Center;
         picture.Transform.Position = new(free.X, free.Y, 0);
         (picture.Transform.LocalAngle, picture.Transform.LocalScale) = (Down, new(size, size, 1));
     }

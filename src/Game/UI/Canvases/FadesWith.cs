@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Copies the alpha of another canvas, and is invisible while certain windows are open. Its components run on meanwhile.</summary>
+/// <summary>Copies the alpha of another canvas, and is invisible while certain windows are open. Its components keep running.</summary>
 public sealed class FadesWith : Component
 {
     public SceneObject? canvas;

@@ -32,7 +32,7 @@ public sealed class StepsAside : Component
         }
         _isSeen = true;
 
-        bool IsTaken(float left, float right) => ElbowRoom.IsTaken(_canvas, Rect.Between(new(left, from.Y), new(right, to.Y)));
+        bool IsTaken(float left, float right) => OverlapGuard.IsTaken(_canvas, Rect.Between(new(left, from.Y), new(right, to.Y)));
     }
 
     void ChangeSides()

@@ -5,7 +5,7 @@ public sealed class PotionCall : Component
 {
     public QuickBarSlot[] slots = [];
 
-    /// <summary>The share of health below which it blinks.</summary>
+    /// <summary>The fraction of health below which it blinks.</summary>
     public float below = 0.4f;
 
     Player _hero = null!;

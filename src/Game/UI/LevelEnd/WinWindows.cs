@@ -6,7 +6,7 @@ public sealed partial class WinWindows : Component
     /// <summary>The number of steps after the reward: a talent, then perks.</summary>
     public const int Steps = 2;
 
-    const int LastDay = 10, ReportedDay = 5;
+    const int ReportedDay = 5;
 
     public readonly SceneEvent OnWinFormShown = [];
 
@@ -34,7 +34,7 @@ public sealed partial class WinWindows : Component
 
     /// <summary>The day that was won. The user's data already contains the next one.</summary>
     WonDayData? Won => Try?.won_day is { number: > 0 } won ? won : null;
-    bool IsLastDay => Won?.number == LastDay;
+    bool IsLastDay => Won?.number == SetData.DayCount;
 
     [Inject(Optional = true)]
     public void Construct(UserResourcesView? resourceView, SoundsPlayer? soundsPlayer, UserDataAccessService? dataAccessServc, GameManager? game)

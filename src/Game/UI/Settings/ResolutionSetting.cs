@@ -42,7 +42,7 @@ public sealed class ResolutionSetting : Component
         _applyResolutionButton.onClick.AddListener(UpdateResolution);
     }
 
-    // The player may resize the window meanwhile.
+    // The player may resize the window while the settings are open.
     protected override void OnFrame()
     {
         if (_shown != (_display.Width, _display.Height)) ShowResolution();

@@ -342,7 +342,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     {
         var before = FrontRecruits.Count + BackRecruits.Count;
         // The nearest pigs join first, in case the row gets full.
-        var answers = _called.Where(static unit => unit.Alive()).OrderBy(unit => MathF.Abs(unit.Position.X - Position.X)).ToLookup(Ask);
+        var answers = _called.Where(static unit => unit.Alive()).OrderBy(unit => MathF.Abs(unit.Position.X - Position.X)).ToLookup(TryRecruit);
         var hasCompany = FrontRecruits.Count + BackRecruits.Count > before;
         if (Conclude(answers, hasCompany) is { } excuse) OnRefused?.Invoke(excuse);
         OnCallEnded?.Invoke(answers.Where(static group => group.Key != Refusal.Bound).SelectMany(static group => group).FirstOrDefault());
@@ -359,7 +359,7 @@ public sealed class RecruitmentSystem : Component, IOrderedInitializable, IHears
     }
 
     /// <returns>Null when the pig follows the hero.</returns>
-    Refusal? Ask(UnitObject unit)
+    Refusal? TryRecruit(UnitObject unit)
     {
         if (unit.Get<UnitObject_Inactive>() is { } newcomer)
         {

@@ -56,7 +56,7 @@ public sealed class Player : BaseEntity, IDrumBuffable, IHears<SaveStateEvent>
     public string heroId { get; } = DataStrings.Hero.Warrior;
     public bool InDungeon => Position.Y != GameManager.groundLevel;
 
-    /// <summary>Whether enemies are close. Buying and conversations have to wait then.</summary>
+    /// <summary>Whether enemies are close. Conversations have to wait then.</summary>
     public bool EnemiesNear => danger is { CollidedWithObstacle: true };
 
     /// <summary>Whether he can finish off a vampire himself.</summary>

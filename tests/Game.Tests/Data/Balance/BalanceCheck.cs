@@ -6,8 +6,6 @@ namespace Fenholt.Tests;
 /// </summary>
 public sealed class BalanceCheck
 {
-    const int Days = 10;
-
     static readonly string[] s_damageTypes = ["chopping", "crushing", "holy", "natural", "piercing", "shadow"];
     static readonly string[] s_armorTypes = ["light", "middle", "heavy", "holy", "shadow"];
 
@@ -58,7 +56,7 @@ public sealed class BalanceCheck
     {
         var days = _configs["sets"]["set-1"]["days"];
         var progress = _user["user_progress"]["maps"]["map-1"]["sets"]["set-1"]["days"];
-        for (var number = 0; number < Days; number++)
+        for (var number = 0; number < SetData.DayCount; number++)
         {
             var today = days.Entries.Where(day => day["order"].Whole == number).ToList();
             if (today.Count != 1) throw days.Fault($"has {today.Count} days with order {number} but needs one");

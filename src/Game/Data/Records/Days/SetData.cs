@@ -4,6 +4,8 @@ namespace Fenholt.Data;
 
 public sealed class SetData : UpdatableData
 {
+    public const int DayCount = 10;
+
     [DataObjectField] public OrderedDictionary<string, DayDataProgress>? days;
     [DataObjectField] public int order;
     [DataObjectField] public GameCurrencyData? reward;

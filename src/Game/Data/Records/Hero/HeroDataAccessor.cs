@@ -3,7 +3,7 @@ namespace Fenholt.Data;
 /// <summary>A hero's record. It calculates his combat values from level, gear, talents and perks.</summary>
 public sealed partial class HeroDataAccessor : DataAccessor<HeroData>
 {
-    /// <summary>The share of the armour points that counts if the pieces have different weights.</summary>
+    /// <summary>The fraction of the armour points that counts if the pieces have different weights.</summary>
     internal const float UnmatchingArmorShare = 0.75f;
 
     UserDataAccessService _dataAccess = null!;

@@ -16,7 +16,7 @@ static class BuildingTemplates
     /// <summary>Minimum seconds between two flashes.</summary>
     const float BetweenFlashes = 0.5f;
 
-    /// <summary>Share of the building's health.</summary>
+    /// <summary>Fraction of the building's health.</summary>
     const float ShowsDamageBelow = 0.67f;
 
     /// <summary>Per second.</summary>

@@ -144,7 +144,7 @@ static class UnitParts
     }
 
     /// <summary>The pig becomes stronger after a number of survived days.</summary>
-    /// <param name="damage">Damage of its weapon from the first rank on.</param>
+    /// <param name="damage">Damage of its weapon when it has a rank.</param>
     public static SceneObject Ranked(this SceneObject pig, float damage)
     {
         var stars = Pieces.Burst("effects/particles/star", 10, 4);

@@ -62,7 +62,7 @@ static class PayPoint
                 Components =
                 {
                     new SpriteRenderer { Picture = "interface/round-button/normal", Layer = SortingLayer.UI, Order = 2, Size = new(1.7f, 1.7f) },
-                    new ElbowRoom { left = 2, right = 2, above = goods is null ? 1.7f : 2.8f, below = 1.4f, words = Words },
+                    new OverlapGuard { left = 2, right = 2, above = goods is null ? 1.7f : 2.8f, below = 1.4f, words = Words },
                 },
                 Children =
                 {

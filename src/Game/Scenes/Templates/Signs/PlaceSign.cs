@@ -23,7 +23,7 @@ static class PlaceSign
                 new SceneObject("Name")
                 {
                     Position = new(0, height, 0),
-                    Components = { name, new ElbowRoom { placeName = name, left = HalfName, right = HalfName, above = HalfLetter, below = HalfLetter } },
+                    Components = { name, new OverlapGuard { placeName = name, left = HalfName, right = HalfName, above = HalfLetter, below = HalfLetter } },
                 },
                 Pieces.Range("Reader", reader, width, height: 4), Pieces.Range("Fight", fight, 2 * FightsWithin, height: 4),
             },

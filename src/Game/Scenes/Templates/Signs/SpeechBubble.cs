@@ -24,7 +24,7 @@ sealed class SpeechBubble
             Components =
             {
                 new UIRect { Size = new(Width, Height), Pivot = new(Tail / Width, 0.5f) },
-                canvas, new ElbowRoom { canvas = canvas, left = Tail, right = Width - Tail, above = Height / 2, below = Height / 2 },
+                canvas, new OverlapGuard { canvas = canvas, left = Tail, right = Width - Tail, above = Height / 2, below = Height / 2 },
                 new Image { Picture = "interface/bubble", EdgeScale = 0.009f, TakesPointer = false },
                 Place, Appearer,
             },

@@ -8,7 +8,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
 {
     const float SecondsToWatchHim = 2.5f;
 
-    /// <summary>The share of health that an undamaged wall loses, so that there is visible damage to repair.</summary>
+    /// <summary>The fraction of health that an undamaged wall loses, so that there is visible damage to repair.</summary>
     const float Marks = 0.35f;
 
     /// <summary>Includes the zones of the wall and the line behind it, but not the tower beside it.</summary>
@@ -87,7 +87,7 @@ public abstract class TutorialRepairState : TutorialWithPigs
         // From further away the pig would be sent to another work zone.
         while (!HasCompany || !IsNear(barricade.Transform)) yield return Wait.Seconds(BetweenLooks);
         StopAllRoutines();
-        // Pigs beside the wall may have repaired it meanwhile.
+        // Pigs beside the wall may have repaired it before the hero came.
         if (!LiesInRuins) LeaveMarks();
         SayOfBarricade(Step);
     }

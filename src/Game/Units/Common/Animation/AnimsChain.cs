@@ -18,8 +18,8 @@ public sealed record AnimsChainFactory(params AnimsChainMemberFactory[] Members)
 
 /// <summary>Adds variety to long, repetitive work: blends from one variant of the movement to the next, round by round.</summary>
 /// <param name="selector">The float parameter by which the state blends.</param>
-/// <param name="offset">The float parameter with the share of the clip at which the figure started.</param>
-/// <param name="isTransitionNormalized">Whether the transition is a share of the clip instead of seconds.</param>
+/// <param name="offset">The float parameter with the fraction of the clip at which the figure started.</param>
+/// <param name="isTransitionNormalized">Whether the transition is a fraction of the clip instead of seconds.</param>
 public sealed class AnimsChainBehaviour(
     string selector, string offset, AnimsChainFactory factory, float transitionDuration = 0.3f, bool isTransitionNormalized = false) : AnimatorBehaviour
 {

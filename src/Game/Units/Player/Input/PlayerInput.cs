@@ -33,7 +33,7 @@ public sealed class PlayerInput : Component
         grenades.itemData = userData.progress.inventory.FindItemData(grenades.itemID);
     }
 
-    /// <summary>Whether a lesson is shown, which takes the keys. No window opens meanwhile.</summary>
+    /// <summary>Whether a lesson is shown. It takes the keys, and no window opens until it ends.</summary>
     public bool IsTaught => lesson is { ActiveInHierarchy: true };
 
     /// <summary>False while he drives a stake in, or goes through a door.</summary>

@@ -1,6 +1,6 @@
 namespace Fenholt.Units;
 
-/// <summary>Drives the stake into a vampire. The hero can do nothing else meanwhile.</summary>
+/// <summary>Drives the stake into a vampire. The hero can do nothing else until it is in.</summary>
 public sealed class PlayerKillVampireState : State
 {
     const float _TIME_TO_KILL_VAMPIRE = 5;

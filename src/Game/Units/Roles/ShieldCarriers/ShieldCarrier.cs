@@ -20,7 +20,7 @@ public sealed class ShieldCarrier : Defender
     public float shieldHealth { get; private set; }
     public bool HasShield { get; private set; }
 
-    /// <summary>The share of the shield's health that is left.</summary>
+    /// <summary>The fraction of the shield's health that is left.</summary>
     public float ShieldStrength => HasShield ? shieldHealth / _defaultShieldHealth : 0;
 
     public override StackingPosition? FrontPlace => HasShield ? StackingPosition.Front : null;

@@ -4,7 +4,7 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>A window with the days of the set and their rewards. The player can also restart the set here.</summary>
-public sealed class Chronicle : Component
+public sealed class SetOverview : Component
 {
     const float Width = 560, RowHeight = 48, FirstRow = -84;
 
@@ -17,7 +17,7 @@ public sealed class Chronicle : Component
     /// <param name="startDay">Asks the player whether to start the next day.</param>
     public static SceneObject Build(Action startDay, Action showAnew)
     {
-        var chronicle = new Chronicle();
+        var overview = new SetOverview();
         var reset = new SetResetButton { window = new SetResetWindow() };
         var place = new UIRect
         {
@@ -26,14 +26,14 @@ public sealed class Chronicle : Component
             AnchoredPosition = new(-60 - Width / 2, -172 - ScrollSheet.Rolled / 2),
             Size = new(Width, ScrollSheet.Rolled),
         };
-        var rows = MapPlaces.Days.Select((_, day) => chronicle.Row(day, startDay));
+        var rows = MapPlaces.Days.Select((_, day) => overview.Row(day, startDay));
         var anew = Button(
-            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - 10 * RowHeight - 14), Size = new(320, 86) },
+            new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, FirstRow - SetData.DayCount * RowHeight - 14), Size = new(320, 86) },
             Phrase.Of("loss.begin-anew"),
             reset.OpenResetSetModal);
-        var screen = Screen("Chronicle", ScreenOrder.Level + 1);
-        new ScrollSheet { Place = place, Length = 10 * RowHeight + 100, HangsDown = true }.LayOn(screen, [.. rows, anew]);
-        screen.Add(chronicle);
+        var screen = Screen("Set overview", ScreenOrder.Level + 1);
+        new ScrollSheet { Place = place, Length = SetData.DayCount * RowHeight + 100, HangsDown = true }.LayOn(screen, [.. rows, anew]);
+        screen.Add(overview);
         screen.Active = false;
         return new SceneObject("Set") { Components = { reset }, Children = { screen, Question(reset.window, showAnew) } };
     }

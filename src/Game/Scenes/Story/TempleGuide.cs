@@ -1,7 +1,7 @@
 namespace Fenholt.Scenes;
 
 /// <summary>Pictures above the temple's door that explain it: three fires, and the monk who comes out of them.</summary>
-static class Riddle
+static class TempleGuide
 {
     const float Appears = 0.3f;
 
@@ -39,8 +39,8 @@ static class Riddle
     public static SceneObject Build(Temple temple)
     {
         var near = new LightWeightSpotRange { layers = [CollisionLayers.Player] };
-        var place = Pieces.Range("Riddle", near, width: 9, height: 4);
-        var (box, pictures) = (Rig("props/riddle-box", 6), Rig("props/riddle", 7));
+        var place = Pieces.Range("Temple guide", near, width: 9, height: 4);
+        var (box, pictures) = (Rig("props/temple-guide-box", 6), Rig("props/temple-guide", 7));
         var speech = new DialogueBox
         {
             _dialogueBox = box,
@@ -53,7 +53,7 @@ static class Riddle
         {
             for (var i = 0; i < s_fires.Length; i++) pictures[s_fires[i]].Color = Color.White.WithAlpha(i < fires ? 1 : ToCome);
         });
-        var room = new ElbowRoom { Enabled = false, left = HalfWidth, right = HalfWidth, above = Height, below = 0 };
+        var room = new OverlapGuard { Enabled = false, left = HalfWidth, right = HalfWidth, above = Height, below = 0 };
         var reader = new DialogueSystemBinder { _spotRange = near };
         reader.onTurn.Bind(isOpen =>
         {
@@ -74,7 +74,7 @@ static class Riddle
 
     static Rig Rig(string figure, int order) => new() { Figure = figure, Layer = SortingLayer.UI, Order = order };
 
-    /// <param name="when">The time at which each picture appears, as a share of the clip.</param>
+    /// <param name="when">The time at which each picture appears, as a fraction of the clip.</param>
     static Clip Pictures(Func<int, double> when)
     {
         string[] parts = [.. s_fires, "arrow", "monk"];

@@ -1,7 +1,7 @@
 namespace Fenholt.Scenes;
 
 /// <summary>Runs an action when all objects have been created.</summary>
-sealed class Soon : Component
+sealed class StartAction : Component
 {
     public required Action act;
 

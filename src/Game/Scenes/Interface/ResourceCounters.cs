@@ -3,11 +3,11 @@ using static Fenholt.Scenes.Widgets;
 namespace Fenholt.Scenes;
 
 /// <summary>The counters in the upper left corner: coins, gems, pigs and the hero's level. They exist as long as the program.</summary>
-public sealed class Fortune
+public sealed class ResourceCounters
 {
     const float Left = 64, Top = -24, PlateHeight = 76, IconSize = 88, StarSize = 56;
 
-    public Fortune()
+    public ResourceCounters()
     {
         var (coins, gems) = (Counter("coin", 0, 200), Counter("gem", 270, 160));
         var pigs = Counter("pig", 500, 190);
@@ -15,7 +15,7 @@ public sealed class Fortune
         var root = Area(new UIRect { Fills = true }, coins.Plate, gems.Plate, pigs.Plate, star.Object);
         root.Name = "Counters";
         var landing = Area(new UIRect { Size = Vector2.Zero });
-        var screen = Screen("Fortune", ScreenOrder.Fortune, root, landing);
+        var screen = Screen("Resource counters", ScreenOrder.Counters, root, landing);
 
         Resources = new UserResourcesView { animParent = landing, resourceConfigs = [FlyingResources.Coins, FlyingResources.Gems] };
         var levelView = new UserLevelView

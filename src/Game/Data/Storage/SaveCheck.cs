@@ -1,7 +1,7 @@
 namespace Fenholt.Data;
 
 /// <summary>Checks and repairs documents that are valid JSON but cannot be played.</summary>
-static class SoundDocument
+static class SaveCheck
 {
     /// <summary>Checks the parts that every save has. A single wrong letter in a key can make the hero or all the money disappear.</summary>
     public static bool HasRequiredParts(UserFullData document) =>

@@ -5,7 +5,7 @@ using Fenholt.Engine;
 namespace Fenholt.Desktop;
 
 /// <summary>Runs the game up to its first frame on a second thread, while the window and its driver start.</summary>
-sealed class Opening
+sealed class BackgroundStart
 {
     readonly Options _options;
     readonly Thread _thread;
@@ -13,11 +13,11 @@ sealed class Opening
     GameSession? _game;
     ExceptionDispatchInfo? _failure;
 
-    public Opening(Options options)
+    public BackgroundStart(Options options)
     {
         _options = options;
         Art = GameFiles.OpenArt(options.Size.Height);
-        _thread = new Thread(Open, maxStackSize: 8 << 20) { Name = "Opening", IsBackground = true };
+        _thread = new Thread(Open, maxStackSize: 8 << 20) { Name = "Start", IsBackground = true };
         _thread.Start();
     }
 

@@ -1,7 +1,7 @@
 namespace Fenholt.Scenes;
 
 /// <summary>The skies, the sun and the moon. They are so far away that they do not move when the hero walks.</summary>
-public sealed class Heavens
+public sealed class SkyScenery
 {
     const float Far = 0.001f;
 
@@ -15,12 +15,12 @@ public sealed class Heavens
     ];
     static readonly AnimatorController s_flapping = new() { States = { new AnimatorState("Flap", BirdClips.Flap) } };
 
-    public Heavens(BezierPath sunPath, BezierPath moonPath)
+    public SkyScenery(BezierPath sunPath, BezierPath moonPath)
     {
         SunRays.Object.Transform.SetParent(SunShine.Object.Transform, keepWorldPose: false);
         Sun = Body("sun", sunPath, size: 1, glow: 2, SunShine);
         Moon = Body("moon", moonPath, size: 1.5f, glow: 1.4f, MoonShine);
-        Root = Landscape.Plane("Heavens", Far);
+        Root = Landscape.Plane("Sky", Far);
         Root.Children.Add([
             Morning.Object, Day.Object, Evening.Object, Night.Object, BloodMoonSky.Object, Sun.Object, Moon.Object,
             .. Clouds.Select(cloud => cloud.Object), Birds(),

@@ -1,11 +1,11 @@
 namespace Fenholt.UI;
 
 /// <summary>Hides texts in the world that would overlap others. Buttons come first, then the text that appeared last.</summary>
-public sealed class ElbowRoom : Component
+public sealed class OverlapGuard : Component
 {
     const float Faint = 0.2f;
 
-    static readonly List<ElbowRoom> s_taken = [];
+    static readonly List<OverlapGuard> s_taken = [];
 
     public float left, right;
 
@@ -79,6 +79,6 @@ public sealed class ElbowRoom : Component
         return true;
     }
 
-    bool Overlaps(ElbowRoom other) =>
+    bool Overlaps(OverlapGuard other) =>
         Position.X - left < other.Position.X + other.right && other.Position.X - other.left < Position.X + right;
 }

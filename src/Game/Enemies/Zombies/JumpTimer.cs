@@ -1,13 +1,13 @@
 namespace Fenholt.Enemies;
 
 /// <summary>Measures how long an obstacle has blocked a running zombie, until it jumps.</summary>
-sealed class JumpUrge
+sealed class JumpTimer
 {
     const float TimeToJump = 0.1f;
 
     float _time;
 
-    public bool IsRipe(LightWeightSpotRange jumpSpot, Movement movement, ZombieAnimatorControllerNew anim, Swift swift)
+    public bool ShouldJump(LightWeightSpotRange jumpSpot, Movement movement, ZombieAnimatorControllerNew anim, Swift swift)
     {
         if (jumpSpot.CollidedWithObstacle && movement.CurrentSpeed > 0 && anim.GetBool("Run")) _time += movement.World.Time.Delta;
         else swift.KillRapidMove();

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenholt.Players;
 
 /// <summary>The command line.</summary>
-public sealed record Wish
+public sealed record Options
 {
     public const string Usage = "players idle|fighter|keeper|hoarder|learner|builder [--seeds 1-20] [--sets 1] [--plan NAME] [--without tower,perks] "
         + "[--programs 2] [--content FOLDER] [--saves FOLDER]";
@@ -22,24 +22,24 @@ public sealed record Wish
     /// <summary>Where to keep the save of each morning. It can be played on by hand.</summary>
     public string? Saves { get; private init; }
 
-    public static Wish Read(string[] args)
+    public static Options Read(string[] args)
     {
         if (args.Length % 2 == 0) throw new ArgumentException(Usage);
-        var wish = new Wish { Who = args[0] };
+        var options = new Options { Who = args[0] };
         for (var i = 1; i < args.Length; i += 2)
-            wish = (args[i], args[i + 1]) switch
+            options = (args[i], args[i + 1]) switch
             {
-                ("--seeds", var range) => wish with { First = Number(range.Split('-')[0]), Last = Number(range.Split('-')[^1]) },
-                ("--sets", var count) => wish with { Sets = Number(count) },
-                ("--plan", var name) => wish with { Plan = name },
-                ("--without", var things) => wish with { Without = things },
-                ("--programs", var count) => wish with { Programs = Number(count) },
-                ("--content", var folder) => wish with { Content = folder },
-                ("--saves", var folder) => wish with { Saves = folder },
+                ("--seeds", var range) => options with { First = Number(range.Split('-')[0]), Last = Number(range.Split('-')[^1]) },
+                ("--sets", var count) => options with { Sets = Number(count) },
+                ("--plan", var name) => options with { Plan = name },
+                ("--without", var things) => options with { Without = things },
+                ("--programs", var count) => options with { Programs = Number(count) },
+                ("--content", var folder) => options with { Content = folder },
+                ("--saves", var folder) => options with { Saves = folder },
                 _ => throw new ArgumentException(Usage),
             };
-        _ = wish.Player;
-        return wish;
+        _ = options.Player;
+        return options;
     }
 
     public Func<PlayedGame, ScriptedPlayer> Player => Who switch

@@ -3,14 +3,14 @@ using Fenholt.Practice;
 namespace Fenholt.Scenes;
 
 /// <summary>A bow on a stand and a straw target. The arrow's path is shown while the hero stands there.</summary>
-static class Butts
+static class ArcheryRange
 {
     const float Distance = 9, Height = 1.7f;
     const float SecondsToDraw = 1;
     const int Sheaf = 5;
     const string Bow = "figures/archer/tool-back";
 
-    static readonly Template s_hint = Hints.Line("ButtsHint", Phrase.Of("practice.butts"), x: 0, width: 560);
+    static readonly Template s_hint = Hints.Line("ArcheryRangeHint", Phrase.Of("practice.archery-range"), x: 0, width: 560);
 
     public static SceneObject Build(float x)
     {
@@ -44,7 +44,7 @@ static class Butts
         };
         var voice = new AudioSource { Group = SoundGroups.Sounds };
         var step = new AutoAttacker { AttackerMethod = { () => aim.Delay(aim.rotationTime + 0.2f, Shoot) } };
-        return new("Butts")
+        return new("Archery range")
         {
             Position = new(x, Landscape.Ground, 0),
             Components = { shot, path, aim, voice, manager },

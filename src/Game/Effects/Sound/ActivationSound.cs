@@ -1,7 +1,7 @@
 namespace Fenholt.Effects;
 
 /// <summary>Plays a random variant of a sound whenever its object is activated.</summary>
-public sealed class WakeSound : Component
+public sealed class ActivationSound : Component
 {
     public required AudioPool sound;
 
