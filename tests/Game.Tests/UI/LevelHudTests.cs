@@ -19,11 +19,14 @@ public class LevelHudTests
         input.Release(Key.D);
         game.Hold(Key.I, 0.05f);
         windows.ShowBuildingInfo(game.Scene.Find<Building>()!);
+        var window = windows.buildingInfoCanvas!.window;
+        var walls = window.GetAllBelow<BarricadeUIView>().Select(static side => side._barricadedCountDisp.Text);
+        Assert.Equal(["5", "1", "1"], walls.Prepend(window.GetBelow<Watch>()!.dayText.Text));
         game.Run(1);
-        Assert.True(windows.buildingInfoCanvas!.window.Active);
+        Assert.True(window.Active);
         input.Press(Key.D);
         game.Run(0.2f);
-        Assert.Equal((false, true), (windows.buildingInfoCanvas.window.Active, windows.gameplayCanvas.Active));
+        Assert.Equal((false, true), (window.Active, windows.gameplayCanvas.Active));
     }
 
     [Fact]
@@ -119,7 +122,7 @@ public class LevelHudTests
         page.Tap(Key.Escape);
         HearOut(page);
         var side = page.Find<GameManager>().structures.rightSide;
-        var views = page.World.Scenes.Active.FindAll<BarricadeUIView>();
+        var views = page.Find<GameUIController>().gameplayCanvas.GetAllBelow<BarricadeUIView>();
         var icon = views.Single(view => view.Position.X > 0);
         Assert.Equal("0", icon._barricadedCountDisp.Text);
 
