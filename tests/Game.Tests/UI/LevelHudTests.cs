@@ -18,11 +18,15 @@ public class LevelHudTests
 
         input.Release(Key.D);
         game.Hold(Key.I, 0.05f);
+        // The walls are hit just before the window opens for the first time.
+        foreach (var wall in game.Scene.FindAll<BuildingBarricade>()) wall.ReceiveDamage(1, DamageType.Chopping);
+        game.Run(0.1f);
         windows.ShowBuildingInfo(game.Scene.Find<Building>()!);
         var window = windows.buildingInfoCanvas!.window;
-        var walls = window.GetAllBelow<BarricadeUIView>().Select(static side => side._barricadedCountDisp.Text);
-        Assert.Equal(["5", "1", "1"], walls.Prepend(window.GetBelow<Watch>()!.dayText.Text));
+        var walls = window.GetAllBelow<BarricadeUIView>();
+        Assert.Equal(["5", "1", "1"], walls.Select(static side => side._barricadedCountDisp.Text).Prepend(window.GetBelow<Watch>()!.dayText.Text));
         game.Run(1);
+        Assert.All(walls, static side => Assert.True(side._barricadeImage.Position.X < side._barricadedCountDisp.Position.X - 50));
         Assert.True(window.Active);
         input.Press(Key.D);
         game.Run(0.2f);
