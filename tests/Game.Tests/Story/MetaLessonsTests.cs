@@ -140,7 +140,10 @@ public class MetaLessonsTests
         {
             var window = game.World.Scenes.Active.Find<ScrollModal>();
             Button?[] ways =
-                [game.Manager.UIElements.NextButton, window?.Object.Get<ArmyBuyView>()?.buyCoins, window?.closeButton, tabs.buttons[^1], army.buyButton, tabs.buttons[^2]];
+            [
+                game.Manager.UIElements.NextButton, window?.Object.Get<ArmyBuyView>()?.buyCoins, window?.closeButton,
+                tabs.buttons[^1], army.buyButton, tabs.buttons[^2],
+            ];
             return Array.Find(ways, IsOpen)!;
         }
 
