@@ -323,6 +323,25 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));
     }
 
+    [Fact]
+    public void The_town_hall_is_protected_only_while_the_hero_follows_the_call()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.IsEndArmed = true;
+        var (hero, end, hall) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>(), _player.Find<TownHallModule>().attachedToBuilding!);
+        hero.IsImmortal = true;
+        _player.Computer.Game.GoToHour(20);
+        end.Object.SetActive(true);
+        end._secondsBeforeLastQuestStart = 0;
+        end.EnableLastDemoSequence();
+        _player.ReadUntil(() => _player.Asked == "Go down into the hole");
+        hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
+        _player.Computer.Game.Run(28);
+        Assert.False(hall.ReceiveDamage(1, DamageType.Default));
+        _player.Computer.Game.Run(4);
+        Assert.True(hall.ReceiveDamage(1, DamageType.Default));
+    }
+
     void ComeBackToHunt(int step)
     {
         _player.StartAtMorning(DayOfHunt);
