@@ -31,8 +31,12 @@ public class LandscapeTests
     public void Every_screen_size_shows_the_same_length_of_road_and_nothing_above_the_sky(int width, int height)
     {
         using var page = new OpenPage("town-1");
-        page.World.Drawing.ScreenSize = new(width, height);
-        page.Run(0.1f);
+        // The player makes the window larger or smaller during play.
+        foreach (var size in (Vector2[])[new(1024, 768), new(width, height)])
+        {
+            page.World.Drawing.ScreenSize = size;
+            page.Run(0.1f);
+        }
         var camera = page.World.Drawing.Camera!;
         Assert.Equal(33.4f, camera.ScreenToWorld(new(width, 0)).X - camera.ScreenToWorld(default).X, 0.5f);
         Assert.All(page.World.Scenes.Active.FindAll<SkyAspect>(), sky =>

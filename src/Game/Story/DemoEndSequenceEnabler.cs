@@ -5,6 +5,9 @@ public sealed class DemoEndSequenceEnabler : Component
 {
     const float SecondsInHole = 2, AtHole = 5;
 
+    /// <summary>Twice the time that the way to the hole takes.</summary>
+    const float SecondsOnWay = 30;
+
     public required Template _thanksForPlayingView;
 
     /// <summary>Notices the hero down in the hole.</summary>
@@ -29,9 +32,12 @@ public sealed class DemoEndSequenceEnabler : Component
     GameManager _game = null!;
     DelayedCall? _waiting;
     Action? _victory;
-    bool _isAtHole, _isInHole;
+    bool _isAtHole, _isInHole, _isCalled;
+    float _secondsOutside;
 
     public bool DemoEnded { get; private set; }
+
+    bool IsOutside => _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story, UserDataAccessService data, GameManager game) =>
@@ -64,6 +70,7 @@ public sealed class DemoEndSequenceEnabler : Component
         var wasAtHole = _isAtHole;
         _isAtHole = MathF.Abs(_game.Player.Position.X - hole.exitDoor.leadRoom!.Door.Position.X) < AtHole;
         if (_isAtHole && !wasAtHole) SkipCall();
+        if (_isCalled && IsOutside) _secondsOutside += World.Time.Delta;
     }
 
     protected override void OnDisabled() => _holePlayerSpot.OnEnter -= LastStep;
@@ -77,8 +84,9 @@ public sealed class DemoEndSequenceEnabler : Component
     void LeadToEnd(ConversationLine[] call)
     {
         Transform.Children[0].Object.SetActive(true);
-        // The town hall cannot be damaged while the hero follows the call.
-        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _game.Player is { Health: > 0 } hero && hero.Position.X > _homeEnds;
+        _isCalled = true;
+        // The town hall cannot be damaged while the hero follows the call, but waiting outside does not win the night.
+        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => IsOutside && _secondsOutside < SecondsOnWay;
         onCall.Invoke();
         _story.Tell(call);
         StartRoutine(Ask(call));

@@ -56,7 +56,7 @@ public class HarvestTests
             for (var seconds = 0; seconds < 25; seconds++)
             {
                 game.Run(1);
-                isTold |= news.conversationLines is [var line] && line.Text.Words().Contains("until tonight");
+                isTold |= news.conversationLines is [var line] && line.Text.Words().Contains("today only");
             }
             told.Add(isTold);
             news.conversationLines = null;

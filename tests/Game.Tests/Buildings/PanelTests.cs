@@ -172,7 +172,9 @@ public class PanelTests
         var (timer, half) = (Find<RepairTimer>(hall), hall.integrity.maxHp / 2);
         hall.ReceiveDamage(half, DamageType.Chopping);
         Assert.Equal(("20s", 360), (timer.timeDisp.Text, timer.progressCircle.Material!.Arc2));
-        hall.integrity.doRepair(10);
+        hall.integrity.doRepair(0.5f);
+        Assert.Equal("19s", timer.timeDisp.Text);
+        hall.integrity.doRepair(9.5f);
         Assert.Equal(("10s", 180), (timer.timeDisp.Text, timer.progressCircle.Material.Arc2));
         hall.ReceiveDamage(half, DamageType.Chopping);
         Assert.Equal(("30s", 270), (timer.timeDisp.Text, timer.progressCircle.Material.Arc2));

@@ -81,8 +81,8 @@ public sealed class SynchronizationTests : IDisposable
         _device.RunUntil(() => _device.Window.Object.Active);
         Assert.Equal(5050, CoinsInCloud);
         Assert.Same(wasOffline ? _device.Window.chooseLocalBut : _device.Window.chooseRemoteBut, _device.World.Interface.Selection.Now);
-        Assert.Contains($"day 1, {here} coins", _device.Window.localText.Phrase.Words());
-        Assert.Contains("day 1, 5050 coins", _device.Window.remoteText.Phrase.Words());
+        Assert.Contains($"day 1\n{here} coins", _device.Window.localText.Phrase.Words());
+        Assert.Contains("day 1\n5050 coins", _device.Window.remoteText.Phrase.Words());
 
         _device.Do(takesCloud ? _device.Window.ChooseRemoteSave : _device.Window.ChooseLocalSave);
         _device.RunUntil(() => takesCloud ? _device.Host.WantsToRestart : start.IsCompleted);
@@ -93,14 +93,18 @@ public sealed class SynchronizationTests : IDisposable
         Assert.False(_device.Window.Object.Active);
     }
 
-    [Fact]
-    public async Task The_save_with_more_progress_is_preselected_even_if_it_is_older()
+    [Theory]
+    [InlineData(4, 0, "day 5\n")]
+    [InlineData(0, 18 * 3600, "day 1, 18:00\n")]
+    public async Task The_save_with_more_progress_is_preselected_even_if_it_is_older(int day, int clock, string words)
     {
         using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
         _device.Player = "Ann";
         await _device.Start();
         _device.Quit();
-        (await other.Start()).Service.PrepareSetTry("map-1", "set-1").BeginDay(4);
+        var ahead = (await other.Start()).Service.PrepareSetTry("map-1", "set-1");
+        ahead.BeginDay(day);
+        ahead.day_clock = clock;
         other.Quit();
         _device.Connection.IsOnline = false;
         await Earn(_device, 7);
@@ -108,6 +112,7 @@ public sealed class SynchronizationTests : IDisposable
 
         _ = _device.BeginStart();
         _device.RunUntil(() => _device.Window.Object.Active);
+        Assert.Contains(words, _device.Window.remoteText.Phrase.Words());
         Assert.Same(_device.Window.chooseRemoteBut, _device.World.Interface.Selection.Now);
     }
 

@@ -51,13 +51,16 @@ public sealed class GamePhaseTests
     }
 
     [Theory]
-    [InlineData(3, false)]
-    [InlineData(4, true)]
-    [InlineData(9, true)]
-    public void Big_waves_are_announced_at_the_start_of_the_day(int day, bool comes)
+    [InlineData(3, "")]
+    [InlineData(4, "crowds")]
+    [InlineData(9, "red tonight")]
+    public void Big_waves_and_the_red_moon_are_announced_at_the_start_of_the_day(int day, string news)
     {
         using var game = new PlayedGame(day);
-        Assert.Equal(comes, game.PlayUntil(() => game.Scene.FindAll<Label>().Exists(static label => label.Text.Contains("crowds")), limit: 25));
+        game.PlayUntil(() => News().Length > 0, limit: 25);
+        Assert.Equal(news, News());
+
+        string News() => Array.Find(["crowds", "red tonight"], words => game.Scene.FindAll<Label>().Exists(label => label.Text.Contains(words))) ?? "";
     }
 
     [Fact]

@@ -431,8 +431,9 @@ public sealed class WhatADayRemembersTests
         Assert.Equal(name, Assert.Single(stay.Hero.recruitSystem.BackRecruits)?.unitID);
     }
 
+    /// <summary>The hunt ends with the visit. Otherwise the vampires would be back on the next day.</summary>
     [Fact]
-    public void An_interrupted_speech_of_the_vampire_lord_is_repeated_without_a_new_fight()
+    public void An_interrupted_visit_of_the_vampire_lord_is_repeated_and_does_not_wait_for_the_hero()
     {
         using var stay = new Stay(Day, Noon);
         stay.Find<Crypt>().Break();
@@ -444,12 +445,13 @@ public sealed class WhatADayRemembersTests
         Assert.True(Lord().Active);
 
         stay.LeaveAndComeBack(ByMap);
-        stay.Run(8);
-        Assert.All(stay.Find<VampireDungeonContext>().Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
-        Assert.False(Lord().Active);
-        EnterCrypt();
+        // As in a fight, where the hero cannot listen.
+        stay.Find<StoryTeller>().Interruptions.Add(static () => true);
         stay.Run(7);
+        Assert.All(stay.Find<VampireDungeonContext>().Vampires, static vampire => Assert.Equal(VampireState.Dead, vampire.VampireState));
         Assert.True(Lord().Active);
+        stay.Run(8);
+        Assert.Equal((false, true), (Lord().Active, new StoryProgress(stay.User).IsEndArmed));
 
         SceneObject Lord() => stay.Find<DungeonInActiveState>()._draculaAppearence._vampireObject;
 

@@ -55,6 +55,22 @@ public class RewardTests
         Assert.True(page.Find<PerkSpawner>().SpawnedCards[1]!.Animation.PickButton.Interactable);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0.65f)]
+    [InlineData(3, 0)]
+    public void A_list_scrolls_to_a_slot_even_if_it_is_in_view(int row, float position)
+    {
+        using var page = new OpenPage("window-perks");
+        var (scroll, slots) = (page.Find<ScrollToElement>(), page.Find<CardManager>().panel.perkSlots);
+        // Two of four rows fit.
+        var view = scroll._scrollRect.Require<UIRect>();
+        view.Size = view.Size with { Y = view.Size.Y / 2 };
+        page.Run(0.1f);
+        scroll.ScrollToTarget(slots[row * 3].Rect);
+        Assert.Equal(position, scroll._scrollRect.NormalizedPosition, 0.03f);
+    }
+
     [Fact]
     public void New_cards_cannot_be_bought_while_all_are_locked()
     {
@@ -137,8 +153,11 @@ public class RewardTests
         Assert.Equal(gems, page.User.resources.tryGetResourceCount("gems"));
         page.Run(3);
         var talent = page.Find<RouleteManager>().spawnedTalents[1].Talent.skillID;
+        var heard = new List<string>();
+        page.World.Audio.Began += clip => heard.Add(clip.Name);
         page.Tap(Key.Enter);
         page.Run(2);
+        Assert.Single(heard, static sound => sound.StartsWith("interface/bought", StringComparison.Ordinal));
 
         var cell = page.World.Scenes.Active.FindAll<MetaAvailableSkill>().Single(cell => cell.isOccupied);
         Assert.Equal((talent, "10"), (cell.skillID, cell.count.Text));

@@ -261,7 +261,7 @@ public sealed class PracticeFieldTests : IDisposable
     Enemy Wake(string kind)
     {
         var enemy = Scene.Find<ObjectPool>()!.GetPooledObject(kind)!;
-        enemy.Position = new(-20, enemy.Movement.YOffset, 0);
+        enemy.Position = new(-16, enemy.Movement.YOffset, 0);
         return enemy;
     }
 

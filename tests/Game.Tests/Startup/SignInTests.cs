@@ -73,7 +73,7 @@ public sealed class SignInTests : IDisposable
         _device.ShareCloud(other);
         var start = _device.BeginStart();
         _device.RunUntil(() => _device.Window.Object.Active);
-        Assert.Contains("day 1, 5050 coins", _device.Window.localText.Phrase.Words());
+        Assert.Contains("day 1\n5050 coins", _device.Window.localText.Phrase.Words());
         _device.Do(_device.Window.ChooseLocalSave);
         _device.RunUntil(() => start.IsCompleted);
         _device.Quit();

@@ -233,10 +233,11 @@ public class ErrandTests
 
     /// <summary>Unless the player cannot pay for it, or the hunt is going on.</summary>
     [Theory]
-    [InlineData(4, 100, "Have the lost sacks emptied", "First have the left wall rebuilt")]
-    [InlineData(4, 0, "Have the lost sacks emptied", "Have the lost sacks emptied")]
-    [InlineData(1, 100, "Find out who sleeps in the old crypt", "Find out who sleeps in the old crypt")]
-    public void A_destroyed_wall_comes_before_other_tasks(int huntStep, int coins, string usual, string wanted)
+    [InlineData("barricade-left-1", 4, 100, "Have the lost sacks emptied", "First have the left wall rebuilt")]
+    [InlineData("barricade-right-2", 4, 100, "Have the lost sacks emptied", "First have the right wall rebuilt")]
+    [InlineData("barricade-left-1", 4, 0, "Have the lost sacks emptied", "Have the lost sacks emptied")]
+    [InlineData("barricade-left-1", 1, 100, "Find out who sleeps in the old crypt", "Find out who sleeps in the old crypt")]
+    public void A_destroyed_wall_comes_before_other_tasks(string fallen, int huntStep, int coins, string usual, string wanted)
     {
         using var game = new NewcomersGame(DayWithoutLessons);
         game.World.Scenes.Find<SessionPersistantInfo>()!.SetTutorialCompleted(true);
@@ -247,6 +248,14 @@ public class ErrandTests
         Assert.Equal(usual, Asked(game.Find<QuestSystem>()));
 
         game.User.progress.CurrentTry!.barricade_revived = true;
+        if (Wall().level == 0)
+        {
+            // The elder does not ask for a wall that has never stood.
+            Wall().StartUpgrade();
+            game.Run(1);
+            Assert.False(game.World.Scenes.Active.FindAll<RuinQuestBinder>().Single(binder => binder._building == Wall()).IsDue);
+            Wall().upgradesModule.FinishBuilding();
+        }
         Wall().DestroyBuilding();
         game.GoTo(SceneNames.Menu);
         game.GoTo(SceneNames.Level);
@@ -268,7 +277,7 @@ public class ErrandTests
         game.ReadOn(Key.F);
         Assert.False(game.RunUntil(() => game.Find<StoryTeller>().IsSpeaking, 1));
 
-        Building Wall() => game.World.Scenes.Active.FindAll<Building>().Single(static building => building.buildingID == "barricade-left-1");
+        Building Wall() => game.World.Scenes.Active.FindAll<Building>().Single(building => building.buildingID == fallen);
     }
 
     /// <summary>This happens in a fight, after which all answers would follow.</summary>

@@ -51,6 +51,10 @@ public class LevelLessonsTests
         game.GoTo(SceneNames.Level);
         game.Run(2);
         Assert.Equal(("", false), (game.Told, game.World.Time.IsPaused));
+
+        // The first enemies wait until the hero walks again.
+        Assert.False(game.RunUntil(() => game.Enemies.Any(), 20));
+        game.Hold(Key.D, 0.5f);
         Assert.True(game.RunUntil(() => game.Told.Contains("from the left"), 15));
     }
 
@@ -398,6 +402,17 @@ public class LevelLessonsTests
         game.ReadOn();
         Assert.False(game.RunUntil(() => game.Manager.CurrentState is null, 2));
         game.User.resources.tryDecreaseResourceCount(DataStrings.Resources.coins, game.User.resources.tryGetResourceCount(DataStrings.Resources.coins));
+        Assert.True(game.RunUntil(() => game.Manager.CurrentState is null, 2));
+    }
+
+    [Fact]
+    public void The_archery_is_explained_even_if_the_player_cannot_pay_for_it()
+    {
+        using var game = new NewcomersGame(day: 3);
+        game.User.resources.getResource(DataStrings.Resources.coins)!.value = 0;
+        game.Manager.SetNewState(game.Find<BuildArcherWorkshopState>());
+        Assert.Contains("archery", game.Told);
+        game.ReadOn();
         Assert.True(game.RunUntil(() => game.Manager.CurrentState is null, 2));
     }
 

@@ -43,12 +43,10 @@ public class MetaLessonsTests
         }
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void An_additional_enter_after_the_last_text_changes_nothing(int day)
+    [Fact]
+    public void An_additional_enter_after_the_last_text_changes_nothing()
     {
-        using var game = new NewcomersGame(day, SceneNames.Meta);
+        using var game = new NewcomersGame(day: 1, SceneNames.Meta);
         for (game.ReadOn(); game.Told.Length > 0; game.Run(0.1f)) game.Tap(Key.Enter);
         var views = game.Find<MetaInterfaceView>();
         game.Tap(Key.Enter);
@@ -70,24 +68,15 @@ public class MetaLessonsTests
         Assert.Equal((true, false), (game.Told.Contains("start the next day"), game.Find<StartSetWindow>().Object.Active));
     }
 
-    /// <summary>With the mouse the player opens the army screen at once. With keys he reads the text first.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_newcomer_hires_his_first_pig(bool byKeys)
+    [Fact]
+    public void A_newcomer_hires_his_first_pig()
     {
         using var game = new NewcomersGame(day: 2, SceneNames.Meta);
         var (tabs, army) = (game.Find<MetaInterfaceView>().buttons, game.Find<MetaArmyView>());
         var pigs = game.User.GetMapData("map-1")!.units;
         var before = pigs.unitsCount;
         Assert.Contains("hire pigs", game.Told);
-        if (byKeys)
-        {
-            game.ReadOn();
-            game.Run(1);
-            game.Tap(Key.Enter);
-        }
-        else game.World.Tasks.Post(tabs[^2].onClick.Invoke);
+        game.World.Tasks.Post(tabs[^2].onClick.Invoke);
         game.Run(0.5f);
         Assert.Contains("no tools", game.Told);
         game.World.Tasks.Post(army.buyButton.onClick.Invoke);
@@ -99,5 +88,65 @@ public class MetaLessonsTests
         game.World.Tasks.Post(tabs[^1].onClick.Invoke);
         game.Run(0.5f);
         Assert.Equal(("", true), (game.Told, game.Lessons.MetaCheckIfComplete(2)));
+    }
+
+    /// <summary>The player has to press the buttons for the army and for hiring, but he need not buy anything.</summary>
+    [Theory]
+    [InlineData(Key.MouseLeft, Key.MouseLeft, 100, true)]
+    [InlineData(Key.MouseLeft, Key.MouseLeft, 0, true)]
+    [InlineData(Key.MouseLeft, Key.MouseLeft, 100, false)]
+    [InlineData(Key.Enter, Key.Escape, 100, true)]
+    [InlineData(Key.Enter, Key.Escape, 0, true)]
+    [InlineData(Key.Enter, Key.Escape, 100, false)]
+    [InlineData(Key.GamepadSouth, Key.GamepadEast, 0, true)]
+    public void The_lesson_about_hiring_cannot_be_skipped_and_always_ends(Key press, Key leave, int coins, bool hasRoom)
+    {
+        using var game = new NewcomersGame(day: 2, SceneNames.Meta);
+        var (village, purse) = (game.User.GetMapData("map-1")!.units, game.User.resources);
+        (purse.getResource(DataStrings.Resources.coins)!.value, purse.getResource(DataStrings.Resources.gems)!.value) = (coins, 0);
+        while (!hasRoom && village.FreeBeds > 0) village.initNewUnitStateData(DataStrings.Units.woodcutter, 0, invokeRecruitChange: true);
+        var (tabs, army, pigs) = (game.Find<MetaInterfaceView>(), game.Find<MetaArmyView>(), village.unitsCount);
+        HashSet<string> texts = [];
+        for (var presses = 15; presses > 0 && !IsBackOnMap(); presses--)
+        {
+            texts.Add(game.Told);
+            game.Run(1);
+            // A click beside the text must not take the keys from the button that is wanted.
+            if (game.Told.Length > 0 && !game.Manager.UIElements.NextButton.IsActiveAndEnabled)
+            {
+                game.World.Input.MovePointer(new(10, 10));
+                game.Tap(Key.MouseLeft);
+            }
+            if (press == Key.MouseLeft) game.Point(FindWay());
+            else if (game.Told == "" && game.World.Scenes.Active.Find<ScrollModal>() is not null)
+            {
+                if (coins == 0 || !hasRoom)
+                {
+                    game.Tap(leave);
+                    continue;
+                }
+                game.Tap(Key.Down);
+            }
+            game.Tap(press);
+        }
+        Assert.True(IsBackOnMap());
+        Assert.Contains(texts, static text => text.StartsWith("Have another one come"));
+        Assert.Equal(coins > 0 && hasRoom ? 1 : 0, village.unitsCount - pigs);
+
+        bool IsBackOnMap() => game.Told == "" && game.Lessons.MetaCheckIfComplete(2) && tabs.currentButton == tabs.buttons.Count - 1
+            && game.World.Scenes.Active.Find<ScrollModal>() is null;
+
+        Button FindWay()
+        {
+            var window = game.World.Scenes.Active.Find<ScrollModal>();
+            Button?[] ways =
+            [
+                game.Manager.UIElements.NextButton, window?.Object.Get<ArmyBuyView>()?.buyCoins, window?.closeButton,
+                tabs.buttons[^1], army.buyButton, tabs.buttons[^2],
+            ];
+            return Array.Find(ways, IsOpen)!;
+        }
+
+        bool IsOpen(Button? way) => way is { Interactable: true, IsActiveAndEnabled: true } && game.World.Interface.Reaches(way);
     }
 }

@@ -24,7 +24,7 @@ sealed class Newcomer
             ("when you pass him", () => BringTo(33)), ("Pay for it", () => Buy("barricade-right-2")), ("to the scaffold", () => BringTo("barricade-right-2")),
             ("Have the archery built", () => { Buy("bow_production-1"); BringTo("bow_production-1"); }),
             ("make bows", () => BringTo("bow_production-1")),
-            ("hire pigs", () => Click(Find<MetaInterfaceView>().buttons[^2])), ("no tools", () => Click(Find<MetaArmyView>().buyButton)),
+            ("hire pigs", () => Click(Find<MetaInterfaceView>().buttons[^2])), ("Have another one come", () => Click(Find<MetaArmyView>().buyButton)),
             ("Coins or gems", () => Click(Find<MetaArmyView>().currentBuyModal!.buyCoins)),
             ("Back to the map", () => Click(Find<MetaInterfaceView>().buttons[^1])),
             ("left wall rebuilt", () => Restore("barricade-left-1")), ("right wall rebuilt", () => Restore("barricade-right-1")),
@@ -73,10 +73,10 @@ sealed class Newcomer
 
     void GoOn()
     {
-        if (IsTaught()) return;
+        if (IsTaught() || Scene.Find<MetaArmyView>() is { currentBuyModal.IsDestroyed: false } && Do(_lesson)) return;
         // The question covers the buttons that open it.
         var ways = Scene.FindAll<Button>();
-        Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).Contains(" day "))!);
+        Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).Contains(" day ")) ?? Find<MetaInterfaceView>().buttons[^1]);
 
         static string Label(Button button) => button.Object.GetBelow<Label>()?.Text ?? "";
     }
@@ -87,8 +87,7 @@ sealed class Newcomer
         if (Scene.Find<TutorialManager>()?.UIElements is not { mainFrame.Object.ActiveInHierarchy: true } lesson) return false;
         _lesson = lesson.mainText.Require<Label>().Text;
         if (lesson.NextButton.IsActiveAndEnabled) Tap(Key.Enter);
-        else if (_done != _lesson) Do(_lesson);
-        else return false;
+        else return Do(_lesson);
         return true;
     }
 

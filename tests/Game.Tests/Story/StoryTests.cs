@@ -100,6 +100,7 @@ public sealed class StoryTests : IDisposable
         _player.GoIntoHole();
         _player.ReadUntil(() => _player.BeatsAll() && _player.IsThanked);
         _player.Computer.Game.Run(3);
+        Assert.DoesNotContain("once more", _player.Find<GameOverView>()._farewell.Text);
         _player.Computer.Game.Tap(Key.Enter);
 
         // After that the village celebrates, and the reward comes last.
@@ -276,7 +277,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Replay")]
+    [InlineData("Back to the night")]
     [InlineData("Main menu")]
     public void The_story_ends_in_the_hole_and_its_night_starts_again_without_the_call(string way)
     {
@@ -305,18 +306,40 @@ public sealed class StoryTests : IDisposable
         windows.SwitchToGameplay();
         _player.Computer.Game.Run(2);
         Assert.Equal("nothing", _player.Asked);
+        _player.Try.barricade_revived = true;
         using var log = new LogRecord();
         var (level, sessions) = (_player.World.Scenes.Active, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
         _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
-        Assert.Equal(way == "Replay" ? sessions + 1 : sessions, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
-        if (way == "Replay") _player.Computer.Game.Run(1);
+        Assert.Equal(way == "Back to the night" ? sessions + 1 : sessions, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
+        if (way == "Back to the night") _player.Computer.Game.Run(1);
         else _player.StartAtMorning();
 
         Assert.Empty(log.Errors);
-        Assert.Equal((DayOfHunt, false, coins + 7), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Computer.Coins));
+        Assert.Equal(
+            (DayOfHunt, false, false, coins + 7),
+            (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Try.barricade_revived, _player.Computer.Coins));
         Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true), 17.9f, 18.2f);
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));
+    }
+
+    [Fact]
+    public void The_town_hall_is_protected_only_while_the_hero_follows_the_call()
+    {
+        _player.StartAtMorning(DayOfHunt);
+        _player.Progress.IsEndArmed = true;
+        var (hero, end, hall) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>(), _player.Find<TownHallModule>().attachedToBuilding!);
+        hero.IsImmortal = true;
+        _player.Computer.Game.GoToHour(20);
+        end.Object.SetActive(true);
+        end._secondsBeforeLastQuestStart = 0;
+        end.EnableLastDemoSequence();
+        _player.ReadUntil(() => _player.Asked == "Go down into the hole");
+        hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
+        _player.Computer.Game.Run(28);
+        Assert.False(hall.ReceiveDamage(1, DamageType.Default));
+        _player.Computer.Game.Run(4);
+        Assert.True(hall.ReceiveDamage(1, DamageType.Default));
     }
 
     void ComeBackToHunt(int step)

@@ -88,6 +88,22 @@ public class DangerTests
         Assert.Equal((false, false), (counter.Color == Color.Red, watch.left.Require<Image>().Color.A > 0));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-150)]
+    public void A_dying_pig_cries_once(float away)
+    {
+        using var page = new OpenPage(SceneNames.Level);
+        var pig = page.World.Scenes.Active.FindAll<UnitObject>().First(static pig => pig.stateData is not null);
+        pig.Movement.Position = pig.Position with { X = page.Find<Player>().Position.X + away };
+        page.Run(0.1f);
+        var cries = 0;
+        page.World.Audio.Began += clip => cries += clip.Name.StartsWith("pigs/death", StringComparison.Ordinal) ? 1 : 0;
+        pig.ReceiveDamage(1e4f, DamageType.Default);
+        page.Run(1);
+        Assert.Equal(1, cries);
+    }
+
     [Fact]
     public void Only_the_most_urgent_sign_at_an_edge_of_the_screen_is_shown()
     {

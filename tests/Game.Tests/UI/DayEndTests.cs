@@ -8,6 +8,9 @@ public class DayEndTests
         using var page = new OpenPage("window-play");
         var (hero, windows) = (page.Find<Player>(), page.Find<GameUIController>());
 
+        // His bag is open when he dies, and must not keep the keys afterwards.
+        page.Tap(Key.I);
+        Assert.True(windows.inventoryCanvas!.Active);
         Kill(page, hero);
         Assert.Equal((false, 0), (windows.gameplayCanvas.Active, page.World.Time.Scale));
         Assert.Equal("Get up", page.Selected);
@@ -17,6 +20,11 @@ public class DayEndTests
         Assert.Equal((true, 1), (windows.gameplayCanvas.Active, page.World.Time.Scale));
         Assert.True(page.Find<UserInterface>().userInterface.Active);
         Assert.Equal(hero.MaxHealth / 2, hero.Health, 5f);
+        var place = hero.Position.X;
+        page.World.Input.Press(Key.D);
+        page.Run(0.5f);
+        page.World.Input.Release(Key.D);
+        Assert.True(hero.Position.X > place + 1);
 
         page.Run(6);
         Kill(page, hero);

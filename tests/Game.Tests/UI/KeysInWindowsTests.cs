@@ -144,6 +144,19 @@ public class KeysInWindowsTests
     }
 
     [Fact]
+    public void A_click_on_a_panel_behind_the_victory_does_not_take_the_keys_from_it()
+    {
+        using var page = new OpenPage("town-1");
+        var down = page.World.Scenes.Active.FindAll<DropArcherFromTowerBut>().First().ButPanelController!;
+        down.ActivateBottomPanel();
+        page.Find<LevelProgressStateHandler>().invokeWin();
+        page.Run(3);
+        var selected = page.Selected;
+        page.Click("Come down!");
+        Assert.Equal(("Coins x 2", selected), (selected, page.Selected));
+    }
+
+    [Fact]
     public void Down_goes_through_the_settings_row_by_row()
     {
         using var page = new OpenPage("window-settings");

@@ -18,12 +18,19 @@ public class LevelHudTests
 
         input.Release(Key.D);
         game.Hold(Key.I, 0.05f);
+        // The walls are hit just before the window opens for the first time.
+        foreach (var wall in game.Scene.FindAll<BuildingBarricade>()) wall.ReceiveDamage(1, DamageType.Chopping);
+        game.Run(0.1f);
         windows.ShowBuildingInfo(game.Scene.Find<Building>()!);
+        var window = windows.buildingInfoCanvas!.window;
+        var walls = window.GetAllBelow<BarricadeUIView>();
+        Assert.Equal(["5", "1", "1"], walls.Select(static side => side._barricadedCountDisp.Text).Prepend(window.GetBelow<Watch>()!.dayText.Text));
         game.Run(1);
-        Assert.True(windows.buildingInfoCanvas!.window.Active);
+        Assert.All(walls, static side => Assert.True(side._barricadeImage.Position.X < side._barricadedCountDisp.Position.X - 50));
+        Assert.True(window.Active);
         input.Press(Key.D);
         game.Run(0.2f);
-        Assert.Equal((false, true), (windows.buildingInfoCanvas.window.Active, windows.gameplayCanvas.Active));
+        Assert.Equal((false, true), (window.Active, windows.gameplayCanvas.Active));
     }
 
     [Fact]
@@ -119,7 +126,7 @@ public class LevelHudTests
         page.Tap(Key.Escape);
         HearOut(page);
         var side = page.Find<GameManager>().structures.rightSide;
-        var views = page.World.Scenes.Active.FindAll<BarricadeUIView>();
+        var views = page.Find<GameUIController>().gameplayCanvas.GetAllBelow<BarricadeUIView>();
         var icon = views.Single(view => view.Position.X > 0);
         Assert.Equal("0", icon._barricadedCountDisp.Text);
 

@@ -39,6 +39,20 @@ public class ArcherTests
         Assert.Equal(float.Sign(away), archer.Transform.LocalScale.X);
     }
 
+    [Fact]
+    public void Shoots_while_it_retreats_with_the_hero()
+    {
+        using var field = Village.InPeace();
+        field.GoTo(90);
+        var archer = field.Spawn("archer", 90);
+        field.Press(Key.W);
+        field.World.Input.Press(Key.A);
+        field.Run(1);
+        field.Send("zombie", archer.Position.X + 4, health: 1e6f).Movement.Enabled = false;
+        Assert.True(field.RunUntil(() => field.World.Scenes.Active.Find<Projectile>() is not null, limit: 2));
+        Assert.Equal(MovementDirection.Left, archer.Movement.Direction);
+    }
+
     [Theory]
     [InlineData("archer", "right", -3)]
     [InlineData("crossbowman", "right", 1)]

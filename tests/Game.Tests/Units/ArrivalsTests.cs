@@ -26,13 +26,13 @@ public class ArrivalsTests
         level.Run(12);
         Assert.Equal(8, pigs.unitsCount);
 
-        // Room that is made later brings no newcomer before the next day, even if the player leaves and returns.
+        // If the player makes room later, leaves and returns, only the woodcutter of the day comes.
         pigs.maxUnitsCount += 4;
         level.Day.SaveState();
         level.Save();
         level.Load();
         level.Run(12);
-        Assert.Equal(8, pigs.unitsCount);
+        Assert.Equal(9, pigs.unitsCount);
     }
 
     [Fact]
@@ -101,6 +101,21 @@ public class ArrivalsTests
         villager.Movement.Position = new(field.Rules.GameManager.LastLeftBase.Position.X - 8, -4, 0);
         field.Send("zombie", villager.Position.X - 8);
         Assert.True(field.RunUntil(() => villager.Position.X > field.Rules.GameManager.LastLeftBase.Position.X - 3, limit: 6));
+    }
+
+    [Fact]
+    public void A_villager_who_dies_before_he_is_hired_does_not_count_among_the_dead()
+    {
+        using var field = Village.InPeace();
+        var tent = field.Town["tent-right-1"];
+        field.World.Scenes.Active.Add(HirePoint.Build(tent));
+        tent.StartUpgrade();
+        tent.upgradesModule.FinishBuilding();
+        field.Run(TroopValues.VillagerComesAfter + 1);
+        field.World.Scenes.Active.Find<Civilian>()!.ReceiveDamage(1000, DamageType.Default);
+        Assert.Equal(0, field.Game.Pigs.FallenToday);
+        field["woodcutter1"].ReceiveDamage(1000, DamageType.Default);
+        Assert.Equal(1, field.Game.Pigs.FallenToday);
     }
 
     [Fact]

@@ -29,6 +29,20 @@ public class FlamethrowerTests
     }
 
     [Fact]
+    public void Goes_to_the_next_wall_when_one_breaks_even_if_it_was_at_none()
+    {
+        using var field = Village.InPeace();
+        field.GoTo(-60);
+        field.GoToHour(18);
+        var pyro = field.Spawn(Type, 12);
+        field.Run(2);
+        Assert.Null(pyro.Stacking);
+        field.Town["barricade-right-1"].ReceiveDamage(1e6f, DamageType.Crushing);
+        field.Run(6);
+        Assert.Equal(field.Town.RightHallLine.stacking, pyro.Stacking);
+    }
+
+    [Fact]
     public void Several_of_them_at_the_wall_do_not_overlap()
     {
         using var field = Village.InPeace();

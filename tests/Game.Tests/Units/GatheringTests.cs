@@ -37,7 +37,7 @@ public class GatheringTests
         var zone = heap.Require<InteractionZone>();
         Assert.True(field.RunUntil(() => heap.resources.Exists(static part => part.progress > 0), limit: 8));
         Assert.Equal(1, zone.RecruitsOnSpot);
-        field.Send("zombie", -49);
+        field.Send("zombie", -51);
         field.Run(0.2f);
         Assert.Equal((0, zone.stayPoints.Length), (zone.RecruitsOnSpot, zone.FreeStayPoints));
         Assert.DoesNotContain(heap.resources, static part => part.Occupied);

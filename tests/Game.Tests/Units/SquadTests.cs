@@ -120,7 +120,7 @@ public class SquadTests
     }
 
     [Theory]
-    [InlineData("woodcutter", 11)]
+    [InlineData("woodcutter", 8)]
     [InlineData("shield_bearer", 8)]
     public void Followers_leave_the_squad_for_an_enemy_in_sight(string trade, float sight)
     {
@@ -139,6 +139,25 @@ public class SquadTests
         field.Squad.OnRefused += heard.Add;
         field.Press(Key.S);
         Assert.Equal([Refusal.Fighting], heard);
+    }
+
+    [Fact]
+    public void A_follower_in_the_last_place_strikes_an_enemy_that_bites_it()
+    {
+        using var field = Village.InPeace();
+        field.GoTo(55);
+        // Villagers do no damage.
+        for (var i = 0; i < 5; i++) field.Spawn("villager", 55);
+        field.Press(Key.W);
+        var last = field.Spawn("woodcutter", 55);
+        field.Press(Key.W);
+        field.Run(5);
+        Assert.Equal((6, last), (field.Squad.BackRecruits.Count, field.Squad.BackRecruits[^1]));
+        Assert.True(MathF.Abs(last.Position.X - field.Hero.Position.X) > 12);
+
+        var enemy = field.Send("zombie", last.Position.X + MathF.Sign(last.Position.X - field.Hero.Position.X), health: 1e6f);
+        Assert.True(field.RunUntil(() => last.Health < last.MaxHealth, limit: 5));
+        Assert.True(field.RunUntil(() => enemy.Health < 1e6f, limit: 5));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class WoodcutterTests
         Assert.Equal([pig], field.Squad.BackRecruits);
         field.Run(2);
 
-        var enemy = field.Send("zombie", 14, health: 1e6f);
+        var enemy = field.Send("zombie", 10, health: 1e6f);
         Assert.True(field.RunUntil(() => enemy.Health < 1e6f && !pig.Occupied, limit: 8));
         enemy.ReceiveDamage(1e7f, DamageType.Default);
         Assert.True(field.RunUntil(() => pig.Occupied, limit: 2));
@@ -47,7 +47,7 @@ public class WoodcutterTests
         var pig = field[First];
         field.GoToHour(16);
         field.Run(8);
-        var enemy = field.Send("zombie", pig.Position.X - 10, health: 1e6f);
+        var enemy = field.Send("zombie", pig.Position.X - 7, health: 1e6f);
         enemy.Movement.Enabled = false;
         Assert.True(field.RunUntil(() => pig.stateManager.CurrentState is MeleeSeekState, limit: 2));
         field.Squad.TryAddToBack(pig);
@@ -148,7 +148,7 @@ public class WoodcutterTests
         var mended = wall.integrity.health;
         Assert.InRange(mended / wall.integrity.maxHp, 0.78f, 0.98f);
 
-        var enemy = field.Send("zombie", wall.Position.X + 9, health: 1e6f);
+        var enemy = field.Send("zombie", wall.Position.X + 5, health: 1e6f);
         enemy.Movement.Enabled = false;
         field.Run(0.1f);
         (mended, var stacking) = (wall.integrity.health, pig.Stacking);

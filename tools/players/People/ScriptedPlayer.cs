@@ -58,7 +58,9 @@ public abstract class ScriptedPlayer
         LetGo();
         // On the map, the elder's advice may have selected another button.
         if (Game.Scene.Find<SelectOnStart>()?.Get<Button>() is { } start && Game.World.Interface.Reaches(start)) start.Select();
-        Game.Session.Tap(Key.Enter);
+        // A lesson has led him to this offer, and he has not decided to pay.
+        var isOffered = Game.Scene.Find<MetaArmyView>() is { currentBuyModal.IsDestroyed: false };
+        Game.Session.Tap(isOffered ? Key.Escape : Key.Enter);
         Wait(BetweenAnswers);
     }
 

@@ -20,7 +20,7 @@ public abstract class ProgressTimer : Pseudo3DUIObject
     protected void ShowTime(float left, float whole)
     {
         (progressCircle.Material ??= new Material()).Arc2 = whole > 0 ? Math.Clamp(left / whole, 0, 1) * 360 : 0;
-        var seconds = (int)MathF.Ceiling(left);
+        var seconds = (int)left;
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
         timeDisp.Text = string.Create(CultureInfo.InvariantCulture, $"{_shownSeconds}s");

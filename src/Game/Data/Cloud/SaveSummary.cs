@@ -3,23 +3,28 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>Describes a save to the player when he has to choose between two.</summary>
+/// <param name="Clock">The hour at which the day was left, in seconds after midnight; 0 if the day has not begun yet.</param>
 /// <param name="SavedAt">In local time; null if unknown.</param>
-public readonly record struct SaveSummary(int SetsWon, int Day, int Coins, DateTime? SavedAt)
+public readonly record struct SaveSummary(int SetsWon, int Day, int Clock, int Coins, DateTime? SavedAt)
 {
     public static SaveSummary Of(UserFullData document, DateTime? savedAt)
     {
         var set = document.user_progress?.maps?.GetValueOrDefault(
             DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1));
+        var day = set?.user_set_progress?.curren_set_try;
         return new(
             document.all_sets_pass_count,
-            (set?.user_set_progress?.curren_set_try?.day_num ?? 0) + 1,
+            (day?.day_num ?? 0) + 1,
+            day?.day_clock ?? 0,
             document.resources?.GetValueOrDefault(DataStrings.Resources.coins)?.value ?? 0,
             savedAt);
     }
 
     /// <summary>Compares the progress. If it is equal, the newer save is ahead.</summary>
-    public bool IsAheadOf(SaveSummary other) => (SetsWon, Day, SavedAt ?? default).CompareTo((other.SetsWon, other.Day, other.SavedAt ?? default)) > 0;
+    public bool IsAheadOf(SaveSummary other) =>
+        (SetsWon, Day, Clock, SavedAt ?? default).CompareTo((other.SetsWon, other.Day, other.Clock, other.SavedAt ?? default)) > 0;
 
-    public Phrase Words =>
-        Phrase.Of("save.summary", ("day", Day), ("coins", Coins), ("time", SavedAt?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-"));
+    public Phrase Words => Phrase.Of(
+        "save.summary", ("day", Day), ("hour", Clock > 0 ? TimeSpan.FromSeconds(Clock).ToString(@"h\:mm", CultureInfo.InvariantCulture) : "none"),
+        ("coins", Coins), ("time", SavedAt?.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) ?? "-"));
 }

@@ -3,6 +3,9 @@ namespace Fenholt.Developer;
 /// <summary>Copies the path of the log file, which players can send to the developers, and confirms it.</summary>
 public sealed class ShareLogsButton : Component
 {
+    /// <summary>Another button, which moves to the middle if there is no log to share.</summary>
+    public UIRect? neighbour;
+
     Button button = null!;
     DebugLogger? logger;
 
@@ -15,6 +18,7 @@ public sealed class ShareLogsButton : Component
         if (logger is not { active: true })
         {
             Object.SetActive(false);
+            neighbour?.AnchoredPosition = neighbour.AnchoredPosition with { X = 0 };
             return;
         }
         button.onClick.AddListener(logger.ShareLogFile);

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>Announces big waves by a message on their day and by a sign on their side.</summary>
+/// <summary>Announces big waves and the red moon by a message on their day, and big waves also by a sign on their side.</summary>
 public sealed class BigWaveAlertController : Component
 {
     public WaveMaster gameWaveMaster = null!;
@@ -9,6 +9,7 @@ public sealed class BigWaveAlertController : Component
     public BigWaveAlertView? leftWaveAlert;
     public BigWaveAlertView? rightWaveAlert;
     public ConversationLine[] bigWaveAlertLine = [];
+    public ConversationLine[] redMoonLine = [];
     public float blinkDuration = 0.8f;
     public float shakeDuration = 1;
 
@@ -56,9 +57,10 @@ public sealed class BigWaveAlertController : Component
     /// <summary>Called by day and not in the morning, because the morning ends the previous day.</summary>
     public void CheckForDayAlert()
     {
-        if (_isTold || waveList?.Waves.Exists(static wave => wave.AlertBigWave) != true && bloodMoon?.IsItsDay(_dayCycle) != true) return;
+        var isRed = bloodMoon?.IsItsDay(_dayCycle) == true;
+        if (_isTold || !isRed && waveList?.Waves.Exists(static wave => wave.AlertBigWave) != true) return;
         _isTold = true;
-        _alertsQueue?.QueueAlert(bigWaveAlertLine);
+        _alertsQueue?.QueueAlert(isRed ? redMoonLine : bigWaveAlertLine);
     }
 
     public void DisableAlerts()

@@ -37,7 +37,6 @@ public sealed class DraculaAppearence : Component
 
     IEnumerator<Wait> Appear()
     {
-        yield return Wait.Until(() => _room.Holds(_hero));
         yield return Wait.Seconds(_timeDelayBeforeDracula);
         if (_room.Holds(_hero)) FaceHero();
         _appearParticles.Play();
@@ -45,9 +44,8 @@ public sealed class DraculaAppearence : Component
         yield return Wait.Seconds(Flash);
         _vampireObject.SetActive(true);
         _draculaLaughSound.Play();
-        var isHeard = false;
-        _story.Tell(_draculaLines, then: () => isHeard = true, MajorDialogueBox.Speaker.VampireLord, _timeToCloseDialogue);
-        while (!isHeard) yield return Wait.NextFrame;
+        _story.Tell(_draculaLines, speaker: MajorDialogueBox.Speaker.VampireLord, seconds: _timeToCloseDialogue);
+        yield return Wait.Seconds(_timeToCloseDialogue);
         yield return Wait.Seconds(_timeForDraculaDisappear);
         _appearParticles.Play();
         _draculaDisappearSound.Play();

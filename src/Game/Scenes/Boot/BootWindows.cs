@@ -16,7 +16,7 @@ static class BootWindows
     public static ServicesInitFailedWindow StartFailed()
     {
         var (text, restart, log) = (Message(), Answer(200, Phrase.Of("start.restart")), Answer(-200, Phrase.Of("log.share")));
-        log.Add(new ShareLogsButton());
+        log.Add(new ShareLogsButton { neighbour = restart.Require<UIRect>() });
         var window = new ServicesInitFailedWindow { RestartGameBut = restart.Require<Button>(), infoText = text.Require<Label>() };
         window.infoText.Phrase = Phrase.Of("start.failed");
         Show(window, Phrase.Of("start.failed.title"), "warning", height: 580, text, FinePrint(new(0, 176), new CloudNote()), restart, log);

@@ -16,17 +16,17 @@ static class GameOverWindow
         var outline = new ScreenTransition { Entries = [new() { Graphic = mist.Require<Image>() }] };
 
         var (again, menu) = (
-            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 62), Size = new(320, 96) }, Phrase.Of("end.replay")),
+            Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-180, 62), Size = new(320, 96) }, Phrase.Of("end.back-to-night")),
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(180, 62), Size = new(320, 96) }, Phrase.Of("end.to-menu")));
         KeyCap.PutOnSelected(again, menu);
+        var farewell = Text(new UIRect { AnchoredPosition = new(0, 40), Size = new(700, 220) }, Phrase.Of("end.night-again"), Look.Body, TextAlign.Center);
         var form = new GameOverCenterFormView { _thisCanvasGroup = new() { Alpha = 0 } };
-        var panel = Panel(new UIRect { Size = new(900, 520) }, Phrase.Of("end.thanks"),
-            Text(new UIRect { AnchoredPosition = new(0, 40), Size = new(700, 220) }, Phrase.Of("end.farewell"), Look.Body, TextAlign.Center), again, menu);
+        var panel = Panel(new UIRect { Size = new(900, 520) }, Phrase.Of("end.thanks"), farewell, again, menu);
         panel.Components.Add([form, form._thisCanvasGroup]);
 
         var view = new GameOverView
         {
-            _fadeImage = darkness.Require<Image>(), _outlineEffect = outline, _centerForm = form,
+            _fadeImage = darkness.Require<Image>(), _outlineEffect = outline, _centerForm = form, _farewell = farewell.Require<Label>(),
             _replayButton = again.Add(new GameOverReplayButton()), _menuButton = menu.Add(new GameOverToMenuButton()),
             _showCenterCurve = new() { (0, 0), (0.6, 1.06), (1, 1) },
         };

@@ -33,7 +33,7 @@ sealed class LessonFrame
         background.Add(new Image { Color = s_dimming, TakesPointer = false });
         // A click anywhere else also continues.
         var blocker = Area(new UIRect { Fills = true });
-        blocker.Components.Add([new HitArea(), new Button { onClick = { () => { if (button.IsActiveAndEnabled) button.onClick.Invoke(); } } }]);
+        blocker.Components.Add([new HitArea(), new Button { onClick = { button.onClick.Invoke } }]);
         (background.Active, blocker.Active) = (false, false);
 
         Screen = Widgets.Screen("Lessons", ScreenOrder.Tutorial, background, blocker, Area(new UIRect { Fills = true, AnchoredPosition = new(0, 6) }, frame));

@@ -25,7 +25,7 @@ public sealed class LevelHud
         skipNight.skipDay = Skip = skip.Require<Button>();
         var stop = RoundButton(Corner(0), "pause", name: Phrase.Of("name.pause"));
         stop.Add(new PauseButton());
-        var walls = Walls(hall);
+        var walls = Walls(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -114), Size = new(700, 72) }, -180, 204, hall.Object);
         var play = Screen(
             "Play",
             ScreenOrder.Level,
@@ -118,13 +118,15 @@ public sealed class LevelHud
         };
     }
 
-    static SceneObject Walls(BarricadeUIView hall)
+    /// <summary>Counts the walls on both sides of the village.</summary>
+    /// <param name="left">The position of the left plate.</param>
+    internal static SceneObject Walls(UIRect place, float left, float right, params SceneObject[] others)
     {
-        var (left, right) = (Wall(-180), Wall(204));
-        var walls = Area(new UIRect { Anchor = Anchors.Top, AnchoredPosition = new(0, -114), Size = new(700, 72) }, left.Object, right.Object, hall.Object);
+        var (onLeft, onRight) = (Wall(left), Wall(right));
+        var walls = Area(place, [onLeft.Object, onRight.Object, .. others]);
         walls.Add(new BarricadeUIController
         {
-            _leftBarricadeView = left, _rightBarricadeView = right, _blinkColor = WallInDanger, _blinkTime = 0.6f, _shakeStrength = 20, _shakeVibrato = 14,
+            _leftBarricadeView = onLeft, _rightBarricadeView = onRight, _blinkColor = WallInDanger, _blinkTime = 0.6f, _shakeStrength = 20, _shakeVibrato = 14,
         });
         return walls;
     }

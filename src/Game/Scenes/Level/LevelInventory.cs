@@ -6,7 +6,7 @@ namespace Fenholt.Scenes;
 public sealed class LevelInventory
 {
     /// <summary>The inventory is so small and so high that the hero and his enemies stay visible.</summary>
-    const float Raised = 140, Size = 0.75f;
+    const float Raised = 140, Size = 0.75f, WallsSize = 0.66f;
 
     static readonly Color s_leather = Color.White.WithAlpha(0.3f);
 
@@ -37,10 +37,16 @@ public sealed class LevelInventory
     public SceneObject Root { get; }
     public InventoryWindow Window { get; }
 
-    /// <summary>The clock for windows behind which the game continues.</summary>
-    public static SceneObject Clock() => Area(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -120), Size = new(210, 290) },
-        LevelHud.Clock(),
-        Caption(new UIRect { Anchor = Anchors.Bottom, Size = new(210, 40) }, Phrase.Of("bag.time-goes-on"), Look.Small));
+    /// <summary>The clock and the walls for windows behind which the game continues.</summary>
+    public static SceneObject Clock()
+    {
+        var walls = LevelHud.Walls(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -64), Size = new(320, 72) }, -66, 90);
+        walls.Transform.LocalScale = new(WallsSize, WallsSize, 1);
+        return Area(new UIRect { Anchor = Anchors.TopRight, AnchoredPosition = new(-16, -120), Size = new(210, 290) },
+            LevelHud.Clock(),
+            Caption(new UIRect { Anchor = Anchors.Bottom, Size = new(210, 40) }, Phrase.Of("bag.time-goes-on"), Look.Small),
+            walls);
+    }
 
     /// <summary>A thin background that keeps the pointer from the game.</summary>
     public static SceneObject Leather()

@@ -18,6 +18,7 @@ public sealed class LevelNews
         var fallen = new FallenPigsWatch { left = Sign("pig", left: true), right = Sign("pig", left: false), cry = Sounds.PigLost };
         var attack = new AttackSign { waveMaster = waves, left = Sign("wave", left: true), right = Sign("wave", left: false), horn = Sounds.WaveAlert };
         (bigWaves.leftWaveAlert, bigWaves.rightWaveAlert, bigWaves.bigWaveAlertLine) = (Sign("big-wave", left: true), Sign("big-wave", left: false), BigWave);
+        bigWaves.redMoonLine = [new(Phrase.Of("hunt.moon-tonight"))];
         Signs =
         [
             Edge(Anchors.Left, fallen.left, attack.left, bigWaves.leftWaveAlert),

@@ -15,6 +15,7 @@ public sealed class TownPanels
 
     public TownPanels(Town town)
     {
+        _screen.Require<Canvas>().LeavesKeysFree = true;
         var about = Plate(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(0, -16), Size = new(570, 172) },
             new SceneObject("Purpose") { Components = { new UIRect { Fills = true, Size = new(-56, -26) }, town.Sign.purpose } });
         about.Add(new GrowsWithText { text = town.Sign.purpose, margin = new(56, 66) });

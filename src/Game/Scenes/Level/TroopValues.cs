@@ -37,8 +37,5 @@ static class TroopValues
     /// <summary>Distance from the fire at which new pigs appear.</summary>
     public const float WayOfNewcomers = 25;
 
-    /// <summary>How far from the hero his followers dare to fight with hand weapons. They must not run out of the light.</summary>
-    public const float FightsNearHero = 6;
-
     public static readonly PostValues LookNearDeath = new() { Saturation = 0.2f, Vignette = 0.85f, Contrast = 0.35f, Tint = Color.Hex("#ffc8bc") };
 }

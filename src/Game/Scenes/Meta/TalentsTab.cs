@@ -23,12 +23,12 @@ public sealed class TalentsTab : Component
         });
         var list = Scroll(new UIRect { AnchoredPosition = new(-196, 48), Size = new(CellsInRow * CellPitch + 12, 3 * RowHeight) }, 0, [.. rows]);
 
-        var source = new AudioSource { Everywhere = true, Group = SoundGroups.Sounds };
         var (buy, price) = TalentWheel.PricedButton(
             new UIRect { AnchoredPosition = new(-410, -236), Size = new(420, 96) },
             Phrase.Of("talents.new"),
             DataStrings.Roulettes.Continious,
-            source,
+            // The wheel already plays a sound for the new talent.
+            source: null,
             RollType.Roll);
         price.resetAfterDisable = false;
         var refusal = Text(new UIRect { AnchoredPosition = new(20, -236), Size = new(400, 80) }, "", Look.Small);
@@ -58,7 +58,7 @@ public sealed class TalentsTab : Component
         manager.legend = legend;
         var tab = Area(new UIRect { Fills = true }, list, description.Object, buy, refusal, legend);
         tab.Components.Add([
-            source, manager.buttonSelector, manager, new TalentsTab { manager = manager },
+            manager.buttonSelector, manager, new TalentsTab { manager = manager },
             new TalentAutoSelector { rouleteManager = wheel, skillDescription = description, metaManager = manager, scrollRect = list.Require<ScrollView>() },
         ]);
         return (tab, roulette);

@@ -53,7 +53,7 @@ static class TalentWheel
 
     /// <summary>A button that pays for another spin. It shows the price after the text.</summary>
     public static (SceneObject Button, BuyRoll Price) PricedButton(
-        UIRect place, Phrase text, string roulette, AudioSource source, RollType type = RollType.ReRoll)
+        UIRect place, Phrase text, string roulette, AudioSource? source, RollType type = RollType.ReRoll)
     {
         var price = Caption(new UIRect { Anchor = Anchors.Right, AnchoredPosition = new(-30, 4), Size = new(110, 60) }, "");
         var button = Quiet(ButtonWith(price, place, text, 110));

@@ -16,6 +16,8 @@ public sealed class Errands
         [
             Restore(town["barricade-left-1"], Phrase.Of("errand.restore-left-wall")),
             Restore(town["barricade-right-1"], Phrase.Of("errand.restore-right-wall")),
+            Restore(town["barricade-left-2"], Phrase.Of("errand.restore-left-wall")),
+            Restore(town["barricade-right-2"], Phrase.Of("errand.restore-right-wall")),
             Sacks(harvest.LostSacks[0], "right", Phrase.Of("errand.fetch-sacks-right")),
             Mend(town.MainHall),
             Raise(town["bow_production-1"], Phrase.Of("errand.build-archery"), Phrase.Of("errand.build-archery-asked")),

@@ -23,12 +23,13 @@ public static class StoryPages
             end.EnableLastDemoSequence();
         }),
         Page("story-graves", WildsValues.OldGravePlace + 8, OpenGraves),
-        Page("story-end", DepthsValues.Hole, static page =>
+        Page("story-end", DepthsValues.Hole, GoDown),
+        Page("story-end-won", DepthsValues.Hole, static page =>
         {
             var end = WakeEnd(page);
-            end.hole.IsActive = false;
-            end.hole.exitDoor.leadRoom!.Door.DoorEnter();
-            end.LastStep();
+            end.EnableLastDemoSequence();
+            end.TryHoldBack(page.Find<LevelProgressStateHandler>()!.invokeWin);
+            GoDown(page);
         }),
     ];
 
@@ -64,6 +65,14 @@ public static class StoryPages
 
     static void Give(Scene scene, QuestConfiguration quest) =>
         scene.Find<StoryTeller>()!.Tell(quest.ConversationLines, then: () => scene.Find<QuestSystem>()!.EnableQuest(quest), quest.Speaker);
+
+    static void GoDown(Scene scene)
+    {
+        var end = WakeEnd(scene);
+        end.hole.IsActive = false;
+        end.hole.exitDoor.leadRoom!.Door.DoorEnter();
+        end.LastStep();
+    }
 
     static DemoEndSequenceEnabler WakeEnd(Scene scene)
     {

@@ -6,7 +6,7 @@ public sealed class PointerFollower : Component
     const float EdgeWidth = 250, HoveringSize = 0.7f;
 
     /// <summary>Measured from the ground, so that it looks the same on screens of any shape.</summary>
-    const float OverButton = 9.8f, OverHead = 4.1f;
+    const float OverButton = 8.6f, OverHead = 4.1f;
 
     public required Canvas canvas;
     public Transform? target;

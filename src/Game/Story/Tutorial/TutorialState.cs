@@ -19,6 +19,9 @@ public abstract class TutorialState : Component, ITutorialState
     protected TutorialManager manager { get; private set; } = null!;
     protected TutorialUIElements UIElements { get; private set; } = null!;
     protected bool IsCurrent => manager?.CurrentState == this;
+
+    /// <summary>The button that the player has to press to continue, or null. Replaces "Next".</summary>
+    protected virtual Button? WantedButton => null;
     public int currentDayID { get; set; }
 
     /// <summary>
@@ -57,9 +60,10 @@ public abstract class TutorialState : Component, ITutorialState
     protected void Say(int entry)
     {
         UIElements.SetText(tutorialText.ConversationConfigurations[entry]);
-        UIElements.SetActiveTutorialFrame(true, needNextButton, raycastBlocked);
+        var button = WantedButton ?? (needNextButton ? UIElements.NextButton : null);
+        UIElements.SetActiveTutorialFrame(true, button == UIElements.NextButton, raycastBlocked);
         UIElements.EnableBackground(true);
-        if (needNextButton) UIElements.NextButton.Select();
+        button?.Select();
         manager.PlayAudio();
     }
 

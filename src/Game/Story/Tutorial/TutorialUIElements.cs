@@ -19,6 +19,8 @@ public sealed class TutorialUIElements
         // A second press was meant for this text, and not for the button that is selected next.
         if (!value && mainFrame.Object.Active) Frame.World.Interface.Selection.Rest(UseKey.Rest);
         NextButton.Object.SetActive(needNextButton);
+        // Without "Next" a click beside the text does nothing, and must not take the keys from the button that is wanted instead.
+        blockedRaycastObject.Require<Button>().Interactable = needNextButton;
         blockedRaycastObject.SetActive(blockedObject);
         mainFrame.Object.SetActive(value);
     }

@@ -34,12 +34,6 @@ public sealed class TutorialWaveMaster : Component
         _globalPool.onEnemiesFinished += StartWave;
     }
 
-    /// <summary>If the player left after his first step, no lesson asks him to walk again, so the first wave starts here.</summary>
-    protected override void OnFirstRun()
-    {
-        if (isActive && Object.Scene!.Find<TutorialJoystickState>() is { HasWalked: true } && _usedWave == 0) StartWave();
-    }
-
     // The sticks exist longer than the level.
     protected override void OnDestroyed() => _joystic.OnJoysticClicked -= StartWave;
 

@@ -17,6 +17,8 @@ public sealed class BarricadeUIView : Component
 
     public void ShakeImage(float time, float strength, int vibrato)
     {
+        // In a window that has never been open, the icon is not in its place yet and would return to the wrong one.
+        if (!_barricadeImage.IsActiveAndEnabled) return;
         // Frequent hits would restart the animation again and again, and the icon would hardly move.
         if (_shakeTweener is { IsOver: false }) return;
         _shakeTweener = _barricadeImage.Transform.ShakePosition(new Vector3(strength, strength, 0), time, vibrato, randomness: 90);

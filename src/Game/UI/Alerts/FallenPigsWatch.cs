@@ -1,6 +1,6 @@
 namespace Fenholt.UI;
 
-/// <summary>Reports dead pigs: a cry is heard, their counter shakes, and a sign shows the side if it happened out of view.</summary>
+/// <summary>Reports dead pigs: their counter shakes, and if one has died out of view, a cry is heard and a sign shows the side.</summary>
 public sealed class FallenPigsWatch : Component
 {
     const double BetweenCries = 1;
@@ -33,12 +33,13 @@ public sealed class FallenPigsWatch : Component
     void Tell(Vector3 place)
     {
         _counters?.Pigs.Mourn();
+        // A pig in view cries itself.
+        if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place).X is > 0 and < 1) return;
         if (World.Time.Real - _lastCry >= BetweenCries)
         {
             _lastCry = World.Time.Real;
             _sounds?.PlayOneTime(cry);
         }
-        if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place).X is > 0 and < 1) return;
         (place.X < camera.Position.X ? left : right).ShowFor(shownSeconds, blinkSeconds);
     }
 }

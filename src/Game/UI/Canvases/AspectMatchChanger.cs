@@ -17,9 +17,9 @@ public abstract class AspectMatchChanger : Component
     {
         var screen = World.Drawing.ScreenSize;
         var current = screen.X / screen.Y;
-        var difference = current - GetTargetAspect();
-        if (difference >= _FIXED_COMPARE) SetLongAspect(current);
-        else if (difference <= -_FIXED_COMPARE) SetSquareAspect(current);
+        // Near the target, the long setting is the usual one.
+        if (current - GetTargetAspect() <= -_FIXED_COMPARE) SetSquareAspect(current);
+        else SetLongAspect(current);
     }
 
     protected abstract float GetTargetAspect();

@@ -12,9 +12,6 @@ public sealed class ScrollToElement : Component
         var (view, hidden) = (_scrollRect.Object.Require<UIRect>(), _scrollRect.Hidden);
         if (hidden <= 0) return;
         var below = HeightOf(_content) - HeightOf(targetElement);
-        // Does not scroll if the element is already in view.
-        var shownFrom = (1 - _scrollRect.NormalizedPosition) * hidden;
-        if (below - targetElement.Height / 2 >= shownFrom && below + targetElement.Height / 2 <= shownFrom + view.Height) return;
         _scrollRect.NormalizedPosition = Math.Clamp(1 - below / hidden + offset + targetElement.Height / view.Height * 0.5f, 0, 1);
 
         float HeightOf(UIRect element) => view.Transform.PointToLocal(element.Transform.Position).Y;

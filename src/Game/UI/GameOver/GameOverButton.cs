@@ -5,10 +5,19 @@ public abstract class GameOverButton : UIButton
 {
     public UIButton[] _dependentButtons = [];
 
+    [Inject] UserDataAccessService _data = null!;
+
     public override void OnClick()
     {
         Disable();
         _dependentButtons.DisableButtons();
+    }
+
+    /// <summary>Leaves the undecided night. It starts again, and so does its offer to restore a wall.</summary>
+    protected void LeaveNight(string scene)
+    {
+        _data.progress.CurrentTry!.barricade_revived = false;
+        Object.Scene!.Find<ReturnToMetaModule>()!.Leave(scene);
     }
 }
 
@@ -28,7 +37,7 @@ public sealed class GameOverReplayButton : GameOverButton
         }
         AnalyticsEvents.RestartGame();
         World.Scenes.Find<PlayTimeManager>()?.StartSession();
-        Object.Scene!.Find<ReturnToMetaModule>()!.Leave(Object.Scene.Name);
+        LeaveNight(Object.Scene!.Name);
     }
 }
 
@@ -39,6 +48,6 @@ public sealed class GameOverToMenuButton : GameOverButton
     public override void OnClick()
     {
         base.OnClick();
-        Object.Scene!.Find<ReturnToMetaModule>()!.Leave(menuSceneID);
+        LeaveNight(menuSceneID);
     }
 }

@@ -8,6 +8,9 @@ public sealed class GameOverView : Component
     public required ScreenTransition _outlineEffect;
     public required Image _fadeImage;
     public required GameOverCenterFormView _centerForm;
+
+    /// <summary>Says that the night starts again, unless it is already won.</summary>
+    public required Label _farewell;
     public required GameOverToMenuButton _menuButton;
     public required GameOverReplayButton _replayButton;
 
@@ -37,6 +40,7 @@ public sealed class GameOverView : Component
         var place = _replayButton.Require<UIRect>();
         place.AnchoredPosition = place.AnchoredPosition with { X = 0 };
         _replayButton.Object.GetBelow<Label>()!.Phrase = Phrase.Of("pause.continue");
+        _farewell.Phrase = Phrase.Of("end.farewell");
     }
 
     public void Show()

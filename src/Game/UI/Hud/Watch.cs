@@ -30,6 +30,9 @@ public sealed class Watch : Component
         DayNightCycle.onMorning += RefreshDay;
         DayNightCycle.onDay += RefreshDay;
         DayNightCycle.onSunset += RefreshDay;
+        // A clock in a window would otherwise show another time in its first frame.
+        RefreshDay();
+        TurnHand();
     }
 
     protected override void OnDisabled()
@@ -46,7 +49,9 @@ public sealed class Watch : Component
         if (debugSectionEnabler) DayNightCycle.onNight += NightToNextSection;
     }
 
-    protected override void OnPhysicsStep() => pointerPivot.LocalAngle = -anglePerHour * _dayCycle.dayTime.ToHours(ignoreDays: true);
+    protected override void OnPhysicsStep() => TurnHand();
+
+    void TurnHand() => pointerPivot.LocalAngle = -anglePerHour * _dayCycle.dayTime.ToHours(ignoreDays: true);
 
     public void RefreshDay() => dayText.Text = (_dayCycle.dayTime.D + 1).ToString(CultureInfo.InvariantCulture);
 

@@ -31,6 +31,7 @@ public class GameUIController : Component
     public virtual void ShowWinForm(
         Action<int> givePrizeCallback, IReadOnlyDictionary<string, ResourceDataAccessor> reward, float rewardModifier, float xp)
     {
+        CloseInventory();
         try { Switch(inventory: false, gameplay: false); }
         catch (Exception error) { throw new InvalidOperationException($"Other icons show failed due to: {error.Message}", error); }
         WinWindows.ShowDefaultWin(givePrizeCallback, reward, rewardModifier, xp);
@@ -39,6 +40,7 @@ public class GameUIController : Component
     /// <param name="reviveAction">Null if the hero cannot be revived.</param>
     public virtual void ShowLooseForm(LooseType loss, Action resetProgress, Action? reviveAction)
     {
+        CloseInventory();
         _userUI?.DeactiveInterface();
         Switch(inventory: false, gameplay: false);
         if (loss == LooseType.TownHallDestroyed) looseWindows.ShowTownHallDestroyLoose(resetProgress, null);
@@ -54,6 +56,12 @@ public class GameUIController : Component
         _userUI?.ActiveInterface();
         looseWindows.CloseWindow();
         reviveAction();
+    }
+
+    /// <summary>Hiding the window is not enough, because the keys would still belong to it when the hero is revived.</summary>
+    void CloseInventory()
+    {
+        if (inventoryCanvas is { Active: true }) InputEvents.OnInventoryClose?.Invoke();
     }
 
     void Switch(bool inventory, bool gameplay)

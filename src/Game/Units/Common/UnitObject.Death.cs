@@ -82,8 +82,8 @@ partial class UnitObject
     {
         BelongTo(null);
         ClearWorkZone();
-        // Counts only pigs that the player's counter includes.
-        if (!blockRecruitCountChange) gameManager.Pigs.CountFallen(Position);
+        // A villager who waits to be hired has no record yet.
+        if (stateData is not null) gameManager.Pigs.CountFallen(Position);
         onDie?.Invoke(this);
         OnDie.Invoke();
     }

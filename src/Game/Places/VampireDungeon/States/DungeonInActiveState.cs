@@ -33,7 +33,7 @@ public sealed class DungeonInActiveState : State
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
 
-    /// <summary>Keeps the crypt quiet when the player returns to the day. If he left during the vampire lord's speech, it is repeated.</summary>
+    /// <summary>Keeps the crypt quiet when the player returns to the day. If he left during the vampire lord's visit, it is repeated.</summary>
     protected override void OnFirstRun()
     {
         var mind = Require<StateManager>();

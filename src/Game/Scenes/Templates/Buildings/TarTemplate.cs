@@ -13,6 +13,7 @@ static class TarTemplate
         flames.Rate = 30;
         var tar = new SceneObject("Tar")
         {
+            Position = new(0, -0.3f, 0),
             Components = { new SpriteRenderer { Picture = "props/tar-pit/whole", Layer = SortingLayer.Ground, Order = 12, HasRim = true } },
         };
         var fire = new SceneObject("Fire")

@@ -18,7 +18,6 @@ sealed class HandToHand
         strike ??= new() { stateID = "attack" };
         seek ??= new() { stateID = "seek" };
         brawl ??= new() { stateID = "attack-in-group" };
-        brawl._maxFearDistance = TroopValues.FightsNearHero;
         _idle = idle;
         unit.AttackType = anim.weapon = Weapon = new()
         {
@@ -58,7 +57,7 @@ sealed class HandToHand
     [
         new SceneObject("Weapon") { Layer = CollisionLayers.AllyHit, Components = { Weapon.attackBox!, Weapon, Moments } },
         Pieces.Range("Close", Near, width: 8, height: 4, layer: CollisionLayers.UnitSense),
-        Pieces.Range("Sight", Sight, width: 24, height: 6, layer: CollisionLayers.UnitSense),
+        Pieces.Range("Sight", Sight, width: 16, height: 6, layer: CollisionLayers.UnitSense),
         Pieces.Range("Reach", _reach, width: 2 * Reach, height: 4, layer: CollisionLayers.UnitSense),
     ];
 }

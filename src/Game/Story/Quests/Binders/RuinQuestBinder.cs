@@ -8,8 +8,8 @@ public sealed class RuinQuestBinder : QuestBinder
     bool _lay;
 
     public override bool IsDone => _building.state.Stands();
-    public override bool IsDue =>
-        _building.state == Building.State.InReconstruction || _building.IsForgotten || _building.state == Building.State.Destroyed && CanPay(_building);
+    public override bool IsDue => _building.level > 0
+        && (_building.state == Building.State.InReconstruction || _building.IsForgotten || _building.state == Building.State.Destroyed && CanPay(_building));
 
     protected override void OnEnabled() => _building.onStateChanged.AddListener(Look);
     protected override void OnDisabled() => _building.onStateChanged.RemoveListener(Look);

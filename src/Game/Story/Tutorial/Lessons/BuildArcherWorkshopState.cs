@@ -17,7 +17,7 @@ public sealed class BuildArcherWorkshopState : TutorialWithPigs
 
     public override void OnEnterState()
     {
-        if (archerWorkshop.IsActive || IsTooDear(archerWorkshop))
+        if (archerWorkshop.IsActive)
         {
             manager.SetNewState(null);
             return;

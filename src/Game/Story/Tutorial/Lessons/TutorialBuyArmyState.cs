@@ -12,6 +12,8 @@ public sealed class TutorialBuyArmyState : TutorialState
     ArmyBuyView? _window;
     Stage _stage;
 
+    protected override Button? WantedButton => _stage == Stage.BuyButton ? buyButton : null;
+
     public override void OnEnterState()
     {
         base.OnEnterState();
@@ -22,19 +24,9 @@ public sealed class TutorialBuyArmyState : TutorialState
 
     public override void OnNextButtonClicked()
     {
-        switch (_stage)
-        {
-            case Stage.UnitView:
-                Show(Stage.BuyButton);
-                break;
-            case Stage.BuyButton:
-                GoToNextState();
-                break;
-            default:
-                ActiveStage(-1);
-                CloseFrame();
-                break;
-        }
+        CloseFrame();
+        if (_stage == Stage.UnitView) Show(Stage.BuyButton);
+        else ActiveStage(-1);
     }
 
     public override void OnExitState()

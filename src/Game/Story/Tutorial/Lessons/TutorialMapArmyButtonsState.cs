@@ -8,7 +8,9 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
     public required TutorialState buyArmyState;
     public required SceneObject pointerToTownhall;
 
-    bool _isOffered, _hasBeenInArmy;
+    bool _hasBeenInArmy;
+
+    protected override Button? WantedButton => _hasBeenInArmy ? null : armyButton;
 
     public override void Init(TutorialManager manager, TutorialUIElements UIElements)
     {
@@ -20,26 +22,23 @@ public sealed class TutorialMapArmyButtonsState : TutorialState, ILastingHint
     public override void OnEnterState()
     {
         base.OnEnterState();
-        _isOffered = true;
         ActiveStage(_hasBeenInArmy ? 1 : 0);
         if (_hasBeenInArmy) Say(1);
     }
 
-    /// <summary>The player may skip the lesson.</summary>
     public override void OnNextButtonClicked()
     {
         manager.Saves.MetaSaveCompleteStateByDay(currentDayID);
         manager.SetNewState(null);
         ViewLastStage();
-        (_hasBeenInArmy ? mapButton : armyButton).Select();
+        mapButton.Select();
     }
 
     public void ViewLastStage() => pointerToTownhall.SetActive(true);
 
-    /// <summary>Also works after the text has been closed, because keys and gamepad have no other way to the button.</summary>
     void ClickArmyButton()
     {
-        if (!_isOffered || _hasBeenInArmy) return;
+        if (!IsCurrent || _hasBeenInArmy) return;
         _hasBeenInArmy = true;
         manager.SetNewState(buyArmyState);
     }

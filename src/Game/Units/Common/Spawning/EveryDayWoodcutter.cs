@@ -18,8 +18,7 @@ public sealed class EveryDayWoodcutter
 
     public void trySpawnNewWoodcutter(SetTryProgressData setTry)
     {
-        // After a reload the morning is over.
-        if (setTry.day_num == 0 || setTry.woodcutter_spawned || setTry.day_clock > 0 || _gameManager.Pigs.IsRecruitCapacityFull) return;
+        if (setTry.day_num == 0 || setTry.woodcutter_spawned || _gameManager.Pigs.IsRecruitCapacityFull) return;
         var x = woodcutterSpawnPos + _container.World.Random.Range(-spawnMaxOffset, spawnMaxOffset) + Nearer;
         if (_unitsSpawner.CreateAndSpawnUnit(DataStrings.Units.woodcutter, x) is not { } woodcutter)
         {

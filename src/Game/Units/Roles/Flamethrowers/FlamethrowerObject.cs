@@ -15,7 +15,10 @@ public sealed class FlamethrowerObject : Defender
     protected override void ListenForCall(bool listens)
     {
         DayNightCycle.onNight -= DefenceWalls;
-        if (listens) DayNightCycle.onNight += DefenceWalls;
+        gameManager.OnBaseRemoved -= DefenceWalls;
+        if (!listens) return;
+        DayNightCycle.onNight += DefenceWalls;
+        gameManager.OnBaseRemoved += DefenceWalls;
     }
 
     public override void SetStats(UnitDataAccessor statsData)

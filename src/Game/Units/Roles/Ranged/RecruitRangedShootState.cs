@@ -16,7 +16,7 @@ public class RecruitRangedShootState : State
     {
         if (spot.CollidedWithObstacle && !recruit.Occupied) recruit.Movement.Stop();
         if (!rangedAttack.HasTarget) animController.StopShoot();
-        else if (!RunsAwayFrom(rangedAttack.GetTarget()!))
+        else
         {
             frontCheck?.Check(rangedAttack.GetTarget()!);
             Shoot();
@@ -25,12 +25,4 @@ public class RecruitRangedShootState : State
     }
 
     protected virtual void Shoot() => animController.Shoot(rangedAttack.stats?.attackSpeed ?? 1);
-
-    // A unit cannot shoot away from its running direction.
-    bool RunsAwayFrom(Transform target) => recruit.Movement.Direction switch
-    {
-        MovementDirection.Left => target.Position.X > recruit.Position.X,
-        MovementDirection.Right => target.Position.X < recruit.Position.X,
-        _ => false,
-    };
 }
