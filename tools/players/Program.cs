@@ -47,7 +47,8 @@ static IReadOnlyList<DayRecord> Play(Options options, int seed)
     }
     var player = options.Player(game);
     using var diary = new Diary(game, player, seed);
-    if (options.Saves is { } saves) diary.DayBegan += day => TempFolder.Copy(game.Folder, Path.Combine(saves, $"{seed}-day{(day.Set - 1) * SetData.DayCount + day.Day}"));
+    if (options.Saves is { } saves)
+        diary.DayBegan += day => TempFolder.Copy(game.Folder, Path.Combine(saves, $"{seed}-day{(day.Set - 1) * SetData.DayCount + day.Day}"));
     var until = game.World.Time.Real + options.Sets * LongestSet;
     player.Play(() => diary.IsLost || diary.SetsWon >= options.Sets || game.World.Time.Real > until);
     return diary.Days;

@@ -7,12 +7,12 @@ namespace Fenholt.Desktop;
 /// <summary>Draws a <see cref="Frame"/>: light map, world and bloom, then the finished world with the interface over it.</summary>
 sealed class FrameRenderer : IDisposable
 {
-    const int LightMapShare = 8;
+    const int LightMapDivisor = 8;
 
     /// <summary>The value of white in the light map, so that eight bits can hold more than 1. The shaders use the same number.</summary>
     const float BrightestLight = 1.5f;
-    const int BloomShare = 4;
-    const int WideBloomShare = 16;
+    const int BloomDivisor = 4;
+    const int WideBloomDivisor = 16;
 
     /// <summary>With more quads than this, the driver starts to draw before all are prepared.</summary>
     const int ManyQuads = 2000;
@@ -62,7 +62,7 @@ sealed class FrameRenderer : IDisposable
         var (width, height) = ((int)(frame.Width * scale), (int)(frame.Height * scale));
         var blooms = frame.Quality > 0 && frame.Post.Bloom > 0;
 
-        var light = Target("light", width / LightMapShare, height / LightMapShare);
+        var light = Target("light", width / LightMapDivisor, height / LightMapDivisor);
         DrawLights(frame, light);
 
         var world = Target("world", width, height, hasDepth: true);
@@ -160,8 +160,8 @@ sealed class FrameRenderer : IDisposable
     /// </summary>
     RenderTarget DrawBloom(Frame frame, RenderTarget world)
     {
-        var (width, height) = (world.Width / BloomShare, world.Height / BloomShare);
-        var (wideWidth, wideHeight) = (world.Width / WideBloomShare, world.Height / WideBloomShare);
+        var (width, height) = (world.Width / BloomDivisor, world.Height / BloomDivisor);
+        var (wideWidth, wideHeight) = (world.Width / WideBloomDivisor, world.Height / WideBloomDivisor);
         var bright = Target("bright", width, height);
         var half = Target("half blurred", width, height);
         var wide = Target("wide", wideWidth, wideHeight);
