@@ -88,14 +88,17 @@ public class DangerTests
         Assert.Equal((false, false), (counter.Color == Color.Red, watch.left.Require<Image>().Color.A > 0));
     }
 
+    /// <param name="height">The pig is on the ground, and the hero may be in a hole below it.</param>
     [Theory]
-    [InlineData(0)]
-    [InlineData(-150)]
-    public void A_dying_pig_cries_once(float away)
+    [InlineData(0, 0)]
+    [InlineData(-150, 0)]
+    [InlineData(0, 90)]
+    public void A_dying_pig_cries_once(float away, float height)
     {
         using var page = new OpenPage(SceneNames.Level);
         var pig = page.World.Scenes.Active.FindAll<UnitObject>().First(static pig => pig.stateData is not null);
-        pig.Movement.Position = pig.Position with { X = page.Find<Player>().Position.X + away };
+        pig.Movement.YOffset += height;
+        pig.Movement.Position = page.Find<Player>().Position + new Vector3(away, height, 0);
         page.Run(0.1f);
         var cries = 0;
         page.World.Audio.Began += clip => cries += clip.Name.StartsWith("pigs/death", StringComparison.Ordinal) ? 1 : 0;

@@ -34,7 +34,7 @@ public sealed class FallenPigsWatch : Component
     {
         _counters?.Pigs.Mourn();
         // A pig in view cries itself.
-        if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place).X is > 0 and < 1) return;
+        if (World.Drawing.Camera is not { } camera || camera.WorldToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 }) return;
         if (World.Time.Real - _lastCry >= BetweenCries)
         {
             _lastCry = World.Time.Real;
