@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using System.Runtime;
+using Fenholt.Data;
 using Fenholt.Developer;
 using Fenholt.Engine;
 using Fenholt.Scenes;
@@ -22,8 +23,6 @@ static class Benchmark
     /// would be part of its processor time.
     /// </summary>
     const int LateMethods = 50;
-
-    const int LastDay = 10;
 
     static readonly Func<TimeSpan> s_wall = static () => Stopwatch.GetElapsedTime(0);
 
@@ -204,7 +203,7 @@ static class Benchmark
         var data = Directory.CreateTempSubdirectory("fenholt-").FullName;
         try
         {
-            using var game = GameFiles.OpenGame(new Options { Benchmark = true, Seed = 1, Day = LastDay }, art, data);
+            using var game = GameFiles.OpenGame(new Options { Benchmark = true, Seed = 1, Day = SetData.DayCount }, art, data);
             game.GoTo(scene);
             measure(game);
         }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Fenholt.Data;
 using Fenholt.Scenes;
 using Fenholt.UI;
 
@@ -10,7 +11,7 @@ sealed record Options
     static readonly (string Option, string About)[] s_all =
     [
         ("--scene NAME", "Opens a scene or a test page. A wrong name lists all of them."),
-        ("--day D", "The day of the level, from 1 to 10."),
+        ("--day D", $"The day of the level, from 1 to {SetData.DayCount}."),
         ("--lessons", "Repeats the lessons of that day."),
         ("--hour H", "The hour at which the level starts, from 0 to 24."),
         ("--at X", "The hero's position along the strip. The town hall is at 0."),
@@ -102,7 +103,7 @@ sealed record Options
             options = name switch
             {
                 "--scene" => options with { Scene = SceneNamed(value) },
-                "--day" => options with { Day = (int)Number(value, 1, 10) },
+                "--day" => options with { Day = (int)Number(value, 1, SetData.DayCount) },
                 "--hour" => options with { Hour = Number(value, 0, 24) },
                 "--at" => options with { At = Number(value, -1000, 1000) },
                 "--seed" => options with { Seed = (int)Number(value, 0, int.MaxValue) },
