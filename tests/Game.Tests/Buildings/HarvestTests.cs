@@ -42,7 +42,7 @@ public class HarvestTests
     }
 
     [Fact]
-    public void The_first_mushroom_of_a_day_explains_how_long_mushrooms_keep()
+    public void Only_the_first_mushroom_of_a_day_explains_what_mushrooms_are_for()
     {
         using var game = new PlayedGame(day: 4);
         game.GoToHour(9);
@@ -56,7 +56,7 @@ public class HarvestTests
             for (var seconds = 0; seconds < 25; seconds++)
             {
                 game.Run(1);
-                isTold |= news.conversationLines is [var line] && line.Text.Words().Contains("today only");
+                isTold |= news.conversationLines is [var line] && line.Text.Words().Contains("alchemy stand today");
             }
             told.Add(isTold);
             news.conversationLines = null;

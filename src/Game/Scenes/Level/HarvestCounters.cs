@@ -15,7 +15,7 @@ static class HarvestCounters
         var (acorns, mushrooms) = (Counter("acorn", 0), Counter("mushroom", 1));
         (harvest.acornText, harvest.mushroomText) = (acorns.Number, mushrooms.Number);
         harvest.acorns.OnValueChange += acorns.Number.Object.Add(new AcornCountUI()).SetTextToCount;
-        // Explains with the first mushroom of a day, while there is time to use it, that mushrooms cannot be kept until tomorrow.
+        // The first mushroom of a day explains what to do with the harvest, while there is time for it. Mushrooms cannot be kept until tomorrow.
         harvest.OnResourcePickUp.Bind(thing =>
         {
             if (thing is Mushroom && harvest.mushrooms.Count + harvest.MushroomsGiven == 0 && thing.Object.Scene!.Find<DayNightCycle>() is not { IsDark: true })
