@@ -281,16 +281,7 @@ public sealed class StoryTests : IDisposable
     [InlineData("Main menu")]
     public void The_story_ends_in_the_hole_and_its_night_starts_again_without_the_call(string way)
     {
-        _player.StartAtMorning(DayOfHunt);
-        _player.Progress.IsEndArmed = true;
-        var (hero, end) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>());
-        hero.IsImmortal = true;
-        _player.Computer.Game.GoToHour(20);
-        end.Object.SetActive(true);
-        end._secondsBeforeLastQuestStart = 0;
-        end.EnableLastDemoSequence();
-        _player.ReadUntil(() => _player.Asked == "Go down into the hole");
-        var hall = _player.Find<TownHallModule>().attachedToBuilding!;
+        var (hero, hall) = HearLastCall();
         Assert.True(hall.ReceiveDamage(1, DamageType.Default));
         hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
@@ -326,20 +317,26 @@ public sealed class StoryTests : IDisposable
     [Fact]
     public void The_town_hall_is_protected_only_while_the_hero_follows_the_call()
     {
+        var (hero, hall) = HearLastCall();
+        hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
+        _player.Computer.Game.Run(28);
+        Assert.False(hall.ReceiveDamage(1, DamageType.Default));
+        _player.Computer.Game.Run(4);
+        Assert.True(hall.ReceiveDamage(1, DamageType.Default));
+    }
+
+    (Player Hero, Building Hall) HearLastCall()
+    {
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
-        var (hero, end, hall) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>(), _player.Find<TownHallModule>().attachedToBuilding!);
+        var (hero, end) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>());
         hero.IsImmortal = true;
         _player.Computer.Game.GoToHour(20);
         end.Object.SetActive(true);
         end._secondsBeforeLastQuestStart = 0;
         end.EnableLastDemoSequence();
         _player.ReadUntil(() => _player.Asked == "Go down into the hole");
-        hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
-        _player.Computer.Game.Run(28);
-        Assert.False(hall.ReceiveDamage(1, DamageType.Default));
-        _player.Computer.Game.Run(4);
-        Assert.True(hall.ReceiveDamage(1, DamageType.Default));
+        return (hero, _player.Find<TownHallModule>().attachedToBuilding!);
     }
 
     void ComeBackToHunt(int step)

@@ -69,12 +69,7 @@ public class ArrivalsTests
     public void A_paid_villager_joins_the_settlement_works_and_flees()
     {
         using var field = Village.InPeace();
-        var tent = field.Town["tent-right-1"];
-        field.World.Scenes.Active.Add(HirePoint.Build(tent));
-        tent.StartUpgrade();
-        tent.upgradesModule.FinishBuilding();
-        field.Run(TroopValues.VillagerComesAfter + 1);
-        var villager = field.World.Scenes.Active.Find<Civilian>()!;
+        var villager = WaitForVillager(field);
         Assert.Equal((false, null), (villager.Enabled, villager.stateData));
         field.GoTo(villager.Position.X);
         field.Press(Key.W);
@@ -107,12 +102,7 @@ public class ArrivalsTests
     public void A_villager_who_dies_before_he_is_hired_does_not_count_among_the_dead()
     {
         using var field = Village.InPeace();
-        var tent = field.Town["tent-right-1"];
-        field.World.Scenes.Active.Add(HirePoint.Build(tent));
-        tent.StartUpgrade();
-        tent.upgradesModule.FinishBuilding();
-        field.Run(TroopValues.VillagerComesAfter + 1);
-        field.World.Scenes.Active.Find<Civilian>()!.ReceiveDamage(1000, DamageType.Default);
+        WaitForVillager(field).ReceiveDamage(1000, DamageType.Default);
         Assert.Equal(0, field.Game.Pigs.FallenToday);
         field["woodcutter1"].ReceiveDamage(1000, DamageType.Default);
         Assert.Equal(1, field.Game.Pigs.FallenToday);
@@ -139,5 +129,15 @@ public class ArrivalsTests
         game.GoTo(SceneNames.Level);
         game.Run(1);
         Assert.Equal("engineer1", game.World.Scenes.Active.FindAll<EngineerObject>().Single().unitID);
+    }
+
+    static Civilian WaitForVillager(Village field)
+    {
+        var tent = field.Town["tent-right-1"];
+        field.World.Scenes.Active.Add(HirePoint.Build(tent));
+        tent.StartUpgrade();
+        tent.upgradesModule.FinishBuilding();
+        field.Run(TroopValues.VillagerComesAfter + 1);
+        return field.World.Scenes.Active.Find<Civilian>()!;
     }
 }
