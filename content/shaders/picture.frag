@@ -8,7 +8,7 @@ uniform vec2 pixel;
 in vec2 at;
 in vec4 factor;
 in vec3 extra;
-flat in vec3 kind; // page, fraction of the light map, fraction of bloom
+flat in vec3 kind; // page, effect of the light map, amount of bloom
 
 layout(location = 0, index = 0) out vec4 color;
 layout(location = 0, index = 1) out vec4 cover;

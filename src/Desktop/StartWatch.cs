@@ -6,7 +6,7 @@ using Fenholt.Startup;
 
 namespace Fenholt.Desktop;
 
-/// <summary>Measures how long a start takes for the player, from the first picture, and how smooth the first minute is.</summary>
+/// <summary>Measures how long a start takes for the player, and how smooth the first minute is. Created after the first picture.</summary>
 sealed class StartWatch
 {
     const double SlowFrame = 25;

@@ -74,7 +74,7 @@ sealed class FrameRenderer : IDisposable
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Viewport(0, 0, (uint)frame.Width, (uint)frame.Height);
         Finish(frame, world, bloom);
-        // The alpha output is the amount of bloom, which is not needed here. Some desktops would make the window transparent by it.
+        // The alpha output is the amount of bloom, which is not needed here. Some desktops would use it to make the window transparent.
         _gl.ColorMask(true, true, true, false);
         DrawRuns(frame, frame.WorldRuns, frame.Quads.Runs.Count, light, new Vector2(frame.Width, frame.Height));
         _gl.ColorMask(true, true, true, true);

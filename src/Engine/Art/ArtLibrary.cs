@@ -92,7 +92,7 @@ public sealed class ArtLibrary
         });
     }
 
-    /// <summary>Starts to load pictures on other threads. A caller that needs one of them earlier waits for it.</summary>
+    /// <summary>Starts to load pictures on other threads. A caller that needs one that is not loaded yet waits for it.</summary>
     public void Expect(IEnumerable<string> pictures)
     {
         Fonts.Expect();

@@ -8,7 +8,7 @@ public struct Paint()
     /// <summary>Multiplies the picture.</summary>
     public Color Tint = Color.White;
 
-    /// <summary>Replaces the picture's own colours, to the degree of its alpha.</summary>
+    /// <summary>Covers the picture's own colours. With alpha 1, it replaces them completely.</summary>
     public Color Cover = Color.Clear;
 
     public float Opacity = 1;

@@ -295,7 +295,7 @@ public sealed class WhatADayRemembersTests
     }
 
     [Fact]
-    public void A_pig_keeps_its_work_when_others_are_removed_meanwhile()
+    public void A_pig_keeps_its_work_when_others_are_removed_before_the_return()
     {
         using var stay = new Stay(Day, Noon);
         var worker = stay.Scene.FindAll<WoodCutterObject>().Last(static pig => pig.stateData is not null);

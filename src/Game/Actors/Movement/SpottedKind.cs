@@ -10,8 +10,8 @@ abstract class SpottedKind
 }
 
 /// <summary>
-/// All objects in a range that have one component, in the order in which they entered. The range keeps this list up to date from the first request
-/// on, because many components ask for it in every frame of a fight.
+/// All objects in a range that have one component, in the order in which they entered. After the first request, the range keeps this list up
+/// to date, because many components ask for it in every frame of a fight.
 /// </summary>
 sealed class SpottedKind<T> : SpottedKind where T : class
 {

@@ -88,7 +88,7 @@ public class FarmResources : Component
         }
     }
 
-    /// <summary>Called when a share of a part has been gathered.</summary>
+    /// <summary>Called when a portion of a part has been gathered.</summary>
     public void Lessen(GatherRes part)
     {
         if (Take(part)) RemoveResource(part);
@@ -104,10 +104,10 @@ public class FarmResources : Component
         Object.SetActive(false);
     }
 
-    /// <returns>Whether it was the last share.</returns>
+    /// <returns>Whether it was the last portion.</returns>
     bool Take(GatherRes part)
     {
-        part.SharesTaken++;
+        part.PortionsTaken++;
         return part.Lessen();
     }
 

@@ -16,7 +16,7 @@ public abstract class GatherRes : Component
 
     public float progress { get; protected set; }
 
-    internal int SharesTaken { get; set; }
+    internal int PortionsTaken { get; set; }
 
     /// <summary>Whether a unit works on it.</summary>
     public virtual bool Occupied { get; set; }
@@ -35,7 +35,7 @@ public abstract class GatherRes : Component
         gather.Lessen(this);
     }
 
-    /// <summary>Removes one of the part's shares.</summary>
+    /// <summary>Removes one of the part's portions.</summary>
     /// <returns>Whether it was the last one.</returns>
     internal virtual bool Lessen() => true;
 
@@ -45,8 +45,8 @@ public abstract class GatherRes : Component
     /// <summary>Drops the rest of its contents at once.</summary>
     internal virtual void Finish() { }
 
-    /// <summary>The number of shares that are gone, and the progress on the next one.</summary>
-    internal IEnumerable<float> Keep() => [SharesTaken, progress];
+    /// <summary>The number of portions that are gone, and the progress on the next one.</summary>
+    internal IEnumerable<float> Keep() => [PortionsTaken, progress];
 
     internal virtual void GoOnFrom(float progress) => this.progress = progress;
 

@@ -107,7 +107,7 @@ public sealed class DataDatabaseSyncronization
         var stamps = Stamps;
         if (await Database.ReplaceAsync(DataAccessor.dataCollectionName, Document.uid, fields,
             copy => !IsFromLaterGame(copy) && (copy?.GetValueOrDefault(fieldName) is not double stamp || stamps.Knows(stamp)))) return true;
-        Log.Warning("Another computer has sent a save meanwhile, or a later game has. The next start will ask which one counts.");
+        Log.Warning("The save was not sent, because another computer or a later version of the game has saved to the cloud. The next start compares both.");
         return false;
     }
 

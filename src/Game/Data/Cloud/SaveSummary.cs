@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fenholt.Data;
 
 /// <summary>Describes a save to the player when he has to choose between two.</summary>
-/// <param name="Clock">The hour at which the day was left, in seconds after midnight; 0 if the day has not begun yet.</param>
+/// <param name="Clock">The time of day in the game, in seconds after midnight; 0 if the day has not begun yet.</param>
 /// <param name="SavedAt">In local time; null if unknown.</param>
 public readonly record struct SaveSummary(int SetsWon, int Day, int Clock, int Coins, DateTime? SavedAt)
 {

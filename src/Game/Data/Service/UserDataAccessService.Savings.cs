@@ -16,7 +16,7 @@ public sealed partial class UserDataAccessService
 
         bool CanSave => !_prohibited && _makeSaves && _service is { initialized: true };
 
-        /// <summary>Called in a level, which saves only at its start, at nightfall and at its end.</summary>
+        /// <summary>Called in a level, which saves only at its start, at nightfall, and when it ends or the player leaves.</summary>
         public void ProhibitDataSaving() => _prohibited = true;
         public void AllowDataSaving() => _prohibited = false;
 

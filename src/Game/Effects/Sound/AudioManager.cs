@@ -152,7 +152,7 @@ public class AudioManager : Component
         run.Begin(clip);
     }
 
-    /// <summary>Counts a playing clip until it ends, even if the manager is destroyed before. It is reused for later clips.</summary>
+    /// <summary>Counts a playing clip until it ends, even if the manager is destroyed first. It is reused for later clips.</summary>
     sealed class Run(AudioManager manager)
     {
         DelayedCall? _end;

@@ -1,6 +1,6 @@
 namespace Fenholt.Level;
 
-/// <summary>The waves of the day's balance data. At nightfall, it passes them to the wave master.</summary>
+/// <summary>The waves of the day's balance data. It passes them to the wave master when the night begins.</summary>
 public sealed class WaveList : Component, IOrderedInitializable
 {
     public ObjectPool objectPool = null!;

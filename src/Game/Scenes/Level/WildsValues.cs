@@ -5,7 +5,7 @@ static class WildsValues
 {
     public const float GraveyardLeft = -330, GraveyardRight = -130;
 
-    /// <summary>Additional enemies for each grave, from the fourth night on. Juggernauts from graves would make these nights too hard.</summary>
+    /// <summary>Additional enemies for each grave on the fourth night and later. Juggernauts from graves would make these nights too hard.</summary>
     public const int ZombiesFromGrave = 1, JuggernautsFromGrave = 0;
 
     /// <summary>Nights are counted from 1.</summary>

@@ -64,12 +64,12 @@ static partial class EffectsPage
             (picture.Position, picture.Order, picture.Color) = (new(-1.9f, 2.3f, 0), place, Color.White.WithAlpha(place == 0 ? 1 : 0));
             return picture;
         })];
-        var (heaven, isMorning) = (new BackGroundController { morning = skies[0], day = skies[1], evening = skies[2], night = skies[3], cycle = new() }, true);
-        gallery.Show("TransitToMorning\nSetEvening", new SceneObject("Sky") { Children = { skies.Select(static sky => sky.Object) } }.With(heaven), () =>
+        var (changer, isMorning) = (new BackGroundController { morning = skies[0], day = skies[1], evening = skies[2], night = skies[3], cycle = new() }, true);
+        gallery.Show("TransitToMorning\nSetEvening", new SceneObject("Sky") { Children = { skies.Select(static sky => sky.Object) } }.With(changer), () =>
         {
             isMorning = !isMorning;
-            if (isMorning) heaven.TransitToMorning(2, doPlay: true, null);
-            else heaven.SetEvening();
+            if (isMorning) changer.TransitToMorning(2, doPlay: true, null);
+            else changer.SetEvening();
         });
     }
 

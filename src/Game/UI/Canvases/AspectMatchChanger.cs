@@ -17,7 +17,7 @@ public abstract class AspectMatchChanger : Component
     {
         var screen = World.Drawing.ScreenSize;
         var current = screen.X / screen.Y;
-        // Near the target, the long setting is the usual one.
+        // Near the target, the long setting gives the normal look.
         if (current - GetTargetAspect() <= -_FIXED_COMPARE) SetSquareAspect(current);
         else SetLongAspect(current);
     }

@@ -1,8 +1,8 @@
 namespace Fenholt.Story;
 
 /// <summary>
-/// Chooses what the elder asks for: the first quests for newcomers, the hunt from its day on, and errands before and after it. It also saves the
-/// progress of each of them.
+/// Chooses what the elder asks for: the first quests for newcomers, the hunt when its day has come, and errands before and after it. It also
+/// saves the progress of each of them.
 /// </summary>
 public sealed class ChiefContext : Component
 {

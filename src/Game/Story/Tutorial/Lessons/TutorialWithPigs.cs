@@ -20,12 +20,10 @@ public abstract class TutorialWithPigs : TutorialState
 
     protected bool IsNear(Transform place, float within = Near) => MathF.Abs(recruitmentSystem.Position.X - place.Position.X) < within;
 
-    protected bool IsTooDear(Building site) => site.state == Building.State.NotConstructed && !site.upgradesModule.CanBePaidFrom(manager.Purse);
-
-    /// <summary>Ends the lesson if the player has spent his coins elsewhere, because he could not complete it.</summary>
+    /// <summary>Ends the lesson if the player cannot pay for the building, because he could not complete it.</summary>
     protected IEnumerator<Wait> EndWithoutCoins(Building site)
     {
-        while (!IsTooDear(site)) yield return Wait.Seconds(BetweenLooks);
+        while (site.state != Building.State.NotConstructed || site.upgradesModule.CanBePaidFrom(manager.Purse)) yield return Wait.Seconds(BetweenLooks);
         manager.SetNewState(null);
     }
 
