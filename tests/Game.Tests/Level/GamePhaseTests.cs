@@ -64,6 +64,18 @@ public sealed class GamePhaseTests
     }
 
     [Fact]
+    public void The_news_of_the_red_moon_stay_until_they_can_be_read()
+    {
+        using var game = new PlayedGame(day: 9);
+        var (story, letters) = (game.Scene.Find<StoryTeller>()!, game.Scene.Find<AlertsDialogueBox>()!.DialoguePlayer);
+        var news = game.Scene.Find<BigWaveAlertController>()!.redMoonLine;
+        Assert.True(game.PlayUntil(() => story.IsTelling(news) && letters.IsPlaying, limit: 5));
+        Assert.True(game.PlayUntil(() => !letters.IsPlaying, limit: 5));
+        game.Run(2);
+        Assert.True(story.IsTelling(news));
+    }
+
+    [Fact]
     public void A_sign_blinks_on_the_side_of_a_big_wave()
     {
         using var game = new PlayedGame(day: 6);

@@ -3,6 +3,9 @@ namespace Fenholt.UI;
 /// <summary>Shows short messages to the player, each for a while or until he has read it.</summary>
 public sealed class AlertsQueueHolder : Component
 {
+    /// <summary>Limits how soon a long alert disappears. Its letters appear one by one, about twice as fast.</summary>
+    const float LettersPerSecond = 15;
+
     public float _disappearTime = 4;
     public required AlertsDialogueBox _alertDialogueBox;
 
@@ -23,7 +26,8 @@ public sealed class AlertsQueueHolder : Component
     {
         if (_customAlerts.Contains(lines)) return;
         _customAlerts.Add(lines);
-        _story.Tell(_alertDialogueBox, lines, then: SkipAlert, _disappearTime);
+        var letters = lines.Sum(line => line.Text.In(World.Language).Length);
+        _story.Tell(_alertDialogueBox, lines, then: SkipAlert, MathF.Max(_disappearTime, letters / LettersPerSecond));
     }
 
     /// <summary>Removes an alert that is no longer true.</summary>
