@@ -112,6 +112,7 @@ public sealed class DemoEndSequenceEnabler : Component
         var view = scene.Create(_thanksForPlayingView, parent: canvas.Transform).Require<GameOverView>();
         DemoEnded = true;
         NoteEnd();
+        EndLastQuest();
         view.Init(_victory is null ? null : () => Win(view));
         view.Show();
         scene.Find<PlayerInput>()?.stateManager.SwitchState("demo-end");
@@ -120,14 +121,18 @@ public sealed class DemoEndSequenceEnabler : Component
     }
 
     /// <summary>Records the end, so that later red moons do not repeat it and the elder mentions it on the next day.</summary>
-    void NoteEnd()
+    public void NoteEnd()
     {
         _progress.IsEndArmed = false;
+        if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _progress.Note(quest, ErrandStage.Done);
+    }
+
+    void EndLastQuest()
+    {
         _questSystem.QuestPointer.SetDestination(null);
         if (_lastChiefQuestUtilities.CurrentQuest is not { } quest) return;
         _questSystem.EndQuest(quest);
         _questSystem.QuestCompleteTextBehaviour();
-        _progress.Note(quest, ErrandStage.Done);
     }
 
     void Win(GameOverView view)

@@ -287,6 +287,11 @@ public sealed class StoryTests : IDisposable
         Assert.False(hall.ReceiveDamage(100000, DamageType.Default));
         var coins = _player.Computer.Coins;
         _player.Computer.User.resources.tryIncreaseResourceCount("coins", 7);
+
+        // The night costs a wall and a pig.
+        var pigs = _player.Computer.User.ReadLastSave()!.user_progress!.maps!["map-1"].user_units!.Keys;
+        Wall().DestroyBuilding();
+        _player.World.Scenes.Active.FindAll<WoodCutterObject>().First(static pig => pig.stateData is not null).ReceiveDamage(10000, DamageType.Default);
         _player.GoIntoHole();
 
         // Another window hides the canvas that the last screen needs.
@@ -311,7 +316,11 @@ public sealed class StoryTests : IDisposable
             (DayOfHunt, false, false, coins + 7),
             (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Try.barricade_revived, _player.Computer.Coins));
         Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true), 17.9f, 18.2f);
+        Assert.True(Wall().state.Stands());
+        Assert.Equal(pigs, _player.Computer.User.CurrentMap!.units.getAll().Keys);
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));
+
+        Building Wall() => _player.World.Scenes.Active.FindAll<BuildingBarricade>().Find(static wall => wall.buildingID == "barricade-left-1")!;
     }
 
     [Fact]

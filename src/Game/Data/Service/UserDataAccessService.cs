@@ -83,6 +83,17 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     /// <summary>The owner of the save that was played last on this computer, or null. Works before the player is signed in.</summary>
     public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
 
+    /// <summary>A copy of the document as it was last saved on this device, or null if the file is unusable.</summary>
+    public UserFullData? ReadLastSave()
+    {
+        try { return new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData().Result; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The last save cannot be read: {error.Message}");
+            return null;
+        }
+    }
+
     public bool isUserDataValid(string? userID) => _localSave.userData is { uid: { } owner } && owner == userID;
 
     public GameMapDataAccessor? CurrentMap => GetMapData(progress.current_active_map);

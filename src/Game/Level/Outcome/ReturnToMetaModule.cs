@@ -17,9 +17,8 @@ public sealed class ReturnToMetaModule : Component
     public void ReturnToMetaByUserIntent() => Leave(metaSceneID);
 
     /// <summary>The player can continue the day later.</summary>
-    public void Leave(string scene) => Leave(scene, byUserIntent: true);
-
-    void Leave(string scene, bool byUserIntent)
+    /// <param name="byUserIntent">Whether the state of the level is saved.</param>
+    public void Leave(string scene, bool byUserIntent = true)
     {
         World.Time.ReleaseSceneHolds();
         // The level must not change any more once its state is saved.

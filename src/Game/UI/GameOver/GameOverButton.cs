@@ -13,11 +13,13 @@ public abstract class GameOverButton : UIButton
         _dependentButtons.DisableButtons();
     }
 
-    /// <summary>Leaves the undecided night. It starts again, and so does its offer to restore a wall.</summary>
-    protected void LeaveNight(string scene)
+    /// <summary>Leaves the undecided night. It begins again as it was at nightfall, without the end of the story.</summary>
+    protected void LeaveNight(string next)
     {
-        _data.progress.CurrentTry!.barricade_revived = false;
-        Object.Scene!.Find<ReturnToMetaModule>()!.Leave(scene);
+        var level = Object.Scene!;
+        var isRestored = level.Find<LevelProgressStateHandler>() is { SavesOnExit: false } && _data.TryRestartNight();
+        if (isRestored) level.Find<DemoEndSequenceEnabler>()!.NoteEnd();
+        level.Find<ReturnToMetaModule>()!.Leave(next, byUserIntent: !isRestored);
     }
 }
 

@@ -45,11 +45,16 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
         _data.user_units = mapConfig.getCloneOfUnitsData();
         foreach (var instrument in _data.instrument_for_units!.Keys.ToArray())
             _data.instrument_for_units[instrument] = 0;
+        RefreshAccessors();
+    }
 
-        FillMissingParts();
-        sets = BuildSets();
-        structures.RegenerateAccessors();
-        units.RefreshDataReferences(_data.user_units);
+    /// <summary>Returns the settlement and its sets to a saved state. Scene objects must not use its old accessors any more.</summary>
+    public void Restore(GameMapData saved)
+    {
+        (_data.sets, _data.user_researches, _data.user_structures) = (saved.sets, saved.user_researches, saved.user_structures);
+        (_data.user_units, _data.units_limit) = (saved.user_units, saved.units_limit);
+        foreach (var (instrument, count) in saved.instrument_for_units ?? []) _data.instrument_for_units![instrument] = count;
+        RefreshAccessors();
     }
 
     /// <summary>Adds beds when the fire is lit for the first time in a set.</summary>
@@ -71,6 +76,14 @@ public sealed class GameMapDataAccessor : DataAccessor<GameMapData>, IFirestoreS
         structure.hp = start.hp == 0 ? config.getLevelDataOfStructure(structure.level)?.max_hp ?? config.max_hp : start.hp;
         structure.status = "Idle";
         return structure;
+    }
+
+    void RefreshAccessors()
+    {
+        FillMissingParts();
+        sets = BuildSets();
+        structures.RegenerateAccessors();
+        units.RefreshDataReferences(_data.user_units!);
     }
 
     OrderedDictionary<string, SetDataAccessor> BuildSets() =>
