@@ -3,10 +3,10 @@ namespace Fenholt.Story;
 /// <summary>An arrow above a target in the world. While the target is out of view, the arrow shows to which side it is.</summary>
 public sealed class PointerFollower : Component
 {
-    const float EdgeWidth = 250, HoveringSize = 0.7f;
+    const float EdgeWidth = 250, HoveringSize = 0.6f;
 
     /// <summary>Measured from the ground, so that it looks the same on screens of any shape.</summary>
-    const float OverButton = 8.6f, OverHead = 4.1f;
+    const float OverButton = 9.7f, OverHead = 4.1f;
 
     public required Canvas canvas;
     public Transform? target;
