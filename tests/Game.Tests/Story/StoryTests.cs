@@ -288,7 +288,11 @@ public sealed class StoryTests : IDisposable
         var coins = _player.Computer.Coins;
         _player.Computer.User.resources.tryIncreaseResourceCount("coins", 7);
 
-        // The night costs a wall and a pig.
+        // The night costs a wall, a pig and gems, and the hero is revived far from home.
+        var place = _player.Computer.User.progress.getCurrentChoosedHero()!.posX;
+        _player.Find<LevelProgressStateHandler>().SaveSceneStates(saveCurrentDayNightState: false);
+        var gems = _player.Computer.User.resources.tryGetResourceCount("gems");
+        Assert.True(_player.Computer.User.resources.tryDecreaseResourceCount("gems", 1));
         var pigs = _player.Computer.User.ReadLastSave()!.user_progress!.maps!["map-1"].user_units!.Keys;
         Wall().DestroyBuilding();
         _player.World.Scenes.Active.FindAll<WoodCutterObject>().First(static pig => pig.stateData is not null).ReceiveDamage(10000, DamageType.Default);
@@ -313,8 +317,10 @@ public sealed class StoryTests : IDisposable
 
         Assert.Empty(log.Errors);
         Assert.Equal(
-            (DayOfHunt, false, false, coins + 7),
-            (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Try.barricade_revived, _player.Computer.Coins));
+            (DayOfHunt, false, false, coins + 7, gems),
+            (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Try.barricade_revived, _player.Computer.Coins,
+                _player.Computer.User.resources.tryGetResourceCount("gems")));
+        Assert.Equal(place, _player.Find<Player>().Position.X, tolerance: 5f);
         Assert.InRange(_player.Find<DayNightCycle>().dayTime.ToHours(ignoreDays: true), 17.9f, 18.2f);
         Assert.True(Wall().state.Stands());
         Assert.Equal(pigs, _player.Computer.User.CurrentMap!.units.getAll().Keys);
