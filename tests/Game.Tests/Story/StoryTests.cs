@@ -311,6 +311,7 @@ public sealed class StoryTests : IDisposable
         var (level, sessions) = (_player.World.Scenes.Active, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         _player.Computer.Game.Click(level.FindAll<GameOverButton>().Single(button => button.Object.GetBelow<Label>()!.Text == way)._thisButton);
         _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene is SceneNames.Level or SceneNames.Menu);
+        Assert.Equal(0, _player.World.Scenes.Find<UserResourcesView>(includeInactive: true)!.AnimCount);
         Assert.Equal(way == "Back to the night" ? sessions + 1 : sessions, _player.World.Scenes.Find<PlayTimeManager>()!.SessionCount);
         if (way == "Back to the night") _player.Computer.Game.Run(1);
         else _player.StartAtMorning();
@@ -327,6 +328,20 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("You looked into that hole")));
 
         Building Wall() => _player.World.Scenes.Active.FindAll<BuildingBarricade>().Find(static wall => wall.buildingID == "barricade-left-1")!;
+    }
+
+    [Fact]
+    public void The_night_after_the_story_starts_again_without_the_save_of_nightfall()
+    {
+        HearLastCall();
+        _player.GoIntoHole();
+        _player.Computer.Game.Run(5);
+        _player.Try.barricade_revived = true;
+        File.WriteAllText(_player.Computer.SavePath, "{");
+        var level = _player.World.Scenes.Active;
+        _player.Computer.Game.Click(level.Find<GameOverReplayButton>()!._thisButton);
+        _player.Computer.RunUntil(() => _player.World.Scenes.Active != level && _player.Computer.Scene == SceneNames.Level);
+        Assert.Equal((DayOfHunt, false, false), (_player.Try.day_num, _player.Progress.IsEndArmed, _player.Try.barricade_revived));
     }
 
     [Fact]

@@ -15,7 +15,9 @@ static class NightRestart
         foreach (var (id, hero) in data.dataAccessor.user_progress.user_heroes)
             if (heroes.GetValueOrDefault(id) is { } saved)
                 (hero.hp, hero.posX) = (saved.hp, saved.pos_x);
-        foreach (var currency in data.resources.getAll()) currency.value = Math.Max(currency.value, money.GetValueOrDefault(currency.type)?.value ?? 0);
+        // Changed without an event, because the coins would still fly to their counter in the next scene.
+        foreach (var currency in data.resources.getAll())
+            currency.data.value = Math.Max(currency.value, money.GetValueOrDefault(currency.type)?.value ?? 0);
         foreach (var item in data.progress.inventory.items) item.count = Math.Max(item.count, items.GetValueOrDefault(item.item_id)?.count ?? 0);
         return true;
     }

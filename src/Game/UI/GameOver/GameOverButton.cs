@@ -13,12 +13,17 @@ public abstract class GameOverButton : UIButton
         _dependentButtons.DisableButtons();
     }
 
-    /// <summary>Leaves the undecided night. It begins again as it was at nightfall, without the end of the story.</summary>
+    /// <summary>
+    /// Leaves the undecided night. It begins again as it was at nightfall, without the end of the story. If the save of nightfall is missing,
+    /// the village stays as it is, and only the offer to restore a wall returns.
+    /// </summary>
     protected void LeaveNight(string next)
     {
         var level = Object.Scene!;
         var isRestored = level.Find<LevelProgressStateHandler>() is { SavesOnExit: false } && _data.TryRestartNight();
         if (isRestored) level.Find<DemoEndSequenceEnabler>()!.NoteEnd();
+        else _data.progress.CurrentTry!.barricade_revived = false;
+        World.Scenes.Find<UserInterface>()?.GetAndSetResourses();
         level.Find<ReturnToMetaModule>()!.Leave(next, byUserIntent: !isRestored);
     }
 }
