@@ -3,6 +3,8 @@ namespace Fenholt.Players;
 /// <summary>A temporary folder that is deleted on disposal.</summary>
 public sealed class TempFolder : IDisposable
 {
+    const int MostTries = 50;
+
     public string Path { get; } = Directory.CreateTempSubdirectory("fenholt-").FullName;
 
     public string this[string name] => System.IO.Path.Combine(Path, name);
@@ -23,5 +25,11 @@ public sealed class TempFolder : IDisposable
         }
     }
 
-    public void Dispose() => Directory.Delete(Path, recursive: true);
+    public void Dispose()
+    {
+        for (var tries = 1; Directory.Exists(Path); tries++)
+            try { Directory.Delete(Path, recursive: true); }
+            // A game that has just been closed may still be writing to its cloud folder.
+            catch (IOException) when (tries < MostTries) { Thread.Sleep(20); }
+    }
 }
