@@ -5,7 +5,7 @@ public sealed class DemoEndSequenceEnabler : Component
 {
     const float SecondsInHole = 2, AtHole = 5;
 
-    /// <summary>Twice the time that the way to the hole takes.</summary>
+    /// <summary>Twice the time that the way to the hole takes without a fight.</summary>
     const float SecondsOnWay = 30;
 
     public required Template _thanksForPlayingView;

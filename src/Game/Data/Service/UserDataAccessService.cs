@@ -81,12 +81,12 @@ public sealed partial class UserDataAccessService : Component, IInitializable
     }
 
     /// <summary>The owner of the save that was played last on this computer, or null. Works before the player is signed in.</summary>
-    public async Task<string?> FindOwnerOfSave() => (await new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData())?.uid;
+    public async Task<string?> FindOwnerOfSave() => (await ReadSave())?.uid;
 
     /// <summary>A copy of the document as it was last saved on this device, or null if the file is unusable.</summary>
     public UserFullData? ReadLastSave()
     {
-        try { return new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData().Result; }
+        try { return ReadSave().Result; }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"The last save cannot be read: {error.Message}");
@@ -167,6 +167,8 @@ public sealed partial class UserDataAccessService : Component, IInitializable
         preferences = _players.PreferencesOf(dataAccessor.uid);
         engagement.AppEngagementStarted(document);
     }
+
+    Task<UserFullData?> ReadSave() => new UserDataLocalSaverAndLoader(Host.DataFolder, localSaveDestination).LoadLocalData();
 
     /// <summary>Never throws, because a full disk must not end the game. Only the first of several failures is shown to the player.</summary>
     internal void SaveLocally()

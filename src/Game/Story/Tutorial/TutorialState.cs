@@ -22,6 +22,7 @@ public abstract class TutorialState : Component, ITutorialState
 
     /// <summary>The button that the player has to press to continue, or null. Replaces "Next".</summary>
     protected virtual Button? WantedButton => null;
+
     public int currentDayID { get; set; }
 
     /// <summary>

@@ -21,9 +21,12 @@ public abstract class GameOverButton : UIButton
     {
         var level = Object.Scene!;
         var isRestored = level.Find<LevelProgressStateHandler>() is { SavesOnExit: false } && _data.TryRestartNight();
-        if (isRestored) level.Find<DemoEndSequenceEnabler>()!.NoteEnd();
+        if (isRestored)
+        {
+            level.Find<DemoEndSequenceEnabler>()!.NoteEnd();
+            World.Scenes.Find<UserInterface>()?.GetAndSetResourses();
+        }
         else _data.progress.CurrentTry!.barricade_revived = false;
-        World.Scenes.Find<UserInterface>()?.GetAndSetResourses();
         level.Find<ReturnToMetaModule>()!.Leave(next, byUserIntent: !isRestored);
     }
 }
