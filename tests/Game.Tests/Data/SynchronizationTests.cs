@@ -94,15 +94,20 @@ public sealed class SynchronizationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(4, 0, "day 5\n")]
-    [InlineData(0, 18 * 3600, "day 1, 18:00\n")]
-    public async Task The_save_with_more_progress_is_preselected_even_if_it_is_older(int day, int clock, string words)
+    [InlineData(0, 4, 0, 0, "day 5\n")]
+    [InlineData(0, 0, 18 * 3600, 0, "day 1, 18:00\n")]
+    // After a defeat, the hero has won three days anew.
+    [InlineData(4, 3, 0, 20, "day 4\n")]
+    [InlineData(4, 3, 0, 5000, "day 4\n")]
+    public async Task The_save_with_more_progress_is_preselected_even_if_it_is_older(int dayHere, int day, int clock, int experience, string words)
     {
         using var other = new Device(sharingCloudWith: _device) { Player = "Ann" };
         _device.Player = "Ann";
-        await _device.Start();
+        (await _device.Start()).Service.PrepareSetTry("map-1", "set-1").BeginDay(dayHere);
         _device.Quit();
-        var ahead = (await other.Start()).Service.PrepareSetTry("map-1", "set-1");
+        var user = (await other.Start()).Service;
+        user.progress.getCurrentChoosedHero()!.levelManager.AddXP(experience);
+        var ahead = user.PrepareSetTry("map-1", "set-1");
         ahead.BeginDay(day);
         ahead.day_clock = clock;
         other.Quit();

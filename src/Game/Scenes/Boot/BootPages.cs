@@ -15,7 +15,8 @@ static class BootPages
         Page("window-start-failed", static () => BootWindows.StartFailed()),
         Page("window-choose-save", BootWindows.ChooseSave, static window =>
             window.Show(
-                new(0, 5, 18 * 3600, 5120, new DateTime(2026, 12, 23, 14, 10, 0)), new(0, 5, 5 * 3600, 5120, new DateTime(2026, 12, 23, 18, 40, 0)))),
+                new(0, 4, 20, 5, 18 * 3600, 5120, new DateTime(2026, 12, 23, 14, 10, 0)),
+                new(0, 4, 20, 5, 5 * 3600, 5120, new DateTime(2026, 12, 23, 18, 40, 0)))),
         Page("window-save-trouble", static () =>
         {
             var window = BootWindows.Info(Phrase.Of("save.title"), Phrase.Of("start.go-on"));
