@@ -62,6 +62,29 @@ public sealed class KilledGameTests : IDisposable
     }
 
     [Fact]
+    public void A_day_is_saved_at_the_end_if_the_disk_was_full_at_nightfall()
+    {
+        _computer.StartToMenu();
+        new TutorialSaveManager(_computer.User.preferences).SaveCompleteStateByDay(1);
+        _computer.User.PrepareSetTry("map-1", "set-1").BeginDay(1);
+        _computer.Game.GoTo(SceneNames.Level);
+        _computer.User.resources.tryIncreaseResourceCount("coins", 7);
+        // A folder in the file's place fails every write, as a full disk does. The cloud is usually on the same disk.
+        _computer.Game.Cloud.Connection.IsOnline = false;
+        var (save, aside) = (_computer.SavePath, _computer.SavePath + ".aside");
+        File.Move(save, aside);
+        Directory.CreateDirectory(save);
+        _computer.Game.GoToHour(18.5f);
+        _computer.RunUntil(() => _computer.User.LastSaveFailed);
+        Directory.Delete(save);
+        File.Move(aside, save);
+        _computer.Quit();
+
+        _computer.StartToMenu();
+        Assert.Equal((57, true), (_computer.Coins, _computer.User.progress.CurrentTry!.day_clock > 0));
+    }
+
+    [Fact]
     public void A_closed_night_can_be_continued_on_another_computer()
     {
         using var cloud = new TempFolder();

@@ -33,8 +33,8 @@ public sealed class LevelProgressStateHandler : Component, IOrderedInitializable
     public DayOutcome Outcome { get; private set; }
     public InitOrder initOrder => InitOrder.MainModules;
 
-    /// <summary>False in an undecided night. If the program ends then, the game continues from the save at nightfall.</summary>
-    public bool SavesOnExit => !_isNightfallSaved || Outcome != DayOutcome.Open;
+    /// <summary>False in an undecided night. If the program ends then, the game continues from the save at nightfall, unless that has failed.</summary>
+    public bool SavesOnExit => !_isNightfallSaved || _dataAccessServc.LastSaveFailed || Outcome != DayOutcome.Open;
 
     SetTryProgressData Try => _dayFullData!.setTry!;
     DateTime Now => World.Clock.GetLocalNow().DateTime;

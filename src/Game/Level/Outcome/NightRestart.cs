@@ -9,7 +9,7 @@ static class NightRestart
     /// <returns>False if there is no such save. Then nothing changes.</returns>
     public static bool TryRestartNight(this UserDataAccessService data)
     {
-        if (data.LastSaveFailed || data.ReadLastSave() is not
+        if (data.ReadLastSave() is not
             { resources: { } money, user_progress: { maps: { } maps, user_heroes: { } heroes, user_inventory: { } items } }) return false;
         data.CurrentMap!.Restore(maps[data.progress.current_active_map]);
         foreach (var (id, hero) in data.dataAccessor.user_progress.user_heroes)
