@@ -66,6 +66,24 @@ public class PanelTests
         Assert.Equal((InReconstruction, 90), (wall.state, field.Coins));
     }
 
+    [Fact]
+    public void In_the_dark_a_whole_wall_is_only_enlarged_if_the_player_chooses_it()
+    {
+        using var field = Village.WithoutHero(static village => village.Save("townhall-1", level: 2, hp: 100, "Idle"));
+        var wall = field.Town["barricade-right-1"];
+        field.Coins = 100;
+        field.StandBy(wall);
+        field.Run(1);
+        // The button was chosen by day.
+        field.GoToHour(18);
+        field.Press(Key.F);
+        Assert.Equal((Idle, 100), (wall.state, field.Coins));
+
+        field.Press(Key.Right);
+        field.Press(Key.F);
+        Assert.Equal(InConstruction, wall.state);
+    }
+
     [Theory]
     [InlineData("Destroyed", 0, "Rebuild", "Rebuild now")]
     [InlineData("InConstruction", 100, "Half the wait", "Finish now")]

@@ -16,12 +16,13 @@ public sealed class PanelKeys : Component
 
     GameManager? _game;
     GameUIController? _windows;
+    DayNightCycle? _cycle;
     BuildingActionsPanel? _panel;
     Pseudo3DButton? _chosen;
-    bool _isInFight;
+    bool _isInFight, _leavesChoice;
 
     [Inject(Optional = true)]
-    void Construct(GameManager? game, GameUIController? windows) => (_game, _windows) = (game, windows);
+    void Construct(GameManager? game, GameUIController? windows, DayNightCycle? cycle) => (_game, _windows, _cycle) = (game, windows, cycle);
 
     protected override void OnEnabled()
     {
@@ -40,15 +41,19 @@ public sealed class PanelKeys : Component
     protected override void OnLateFrame()
     {
         var panel = Array.Find(panels, static panel => panel is { IsActiveAndEnabled: true, dynamicAppear.activated: true });
-        var (wasInFight, isCovered) = (_isInFight, _windows is { gameplayCanvas.Active: false });
+        var (wasInFight, leftChoice) = (_isInFight, _leavesChoice);
+        // The hint to stake a vampire is written in the same place, and it is urgent.
+        var isCovered = _windows is { gameplayCanvas.Active: false } || _game?.Player is { } hero && UseKey.StakesVampire(hero.Position.X);
         _isInFight = _game?.Player is { EnemiesNear: true };
-        if (panel != _panel || _chosen is { IsReady: false } || _isInFight && !wasInFight) Choose(null);
+        // No button is chosen automatically in a fight, because the player presses the key in haste, nor at a whole wall in the dark, because the
+        // wall would be gone until its enlargement is finished.
+        _leavesChoice = _isInFight || _cycle is { IsDark: true } && panel?.building is BuildingBarricade { state: Building.State.Idle };
+        if (panel != _panel || _chosen is { IsReady: false } || _isInFight && !wasInFight || _leavesChoice && !leftChoice) Choose(null);
         _panel = panel;
         if (isCovered) panel?.TurnOffCurrentWindow();
         else panel?.TurnOnCurrentWindow();
         sign.Show(_isInFight || isCovered ? null : panel);
-        // In a fight the player presses the key in haste, so no button is chosen automatically.
-        if (_chosen is null && !_isInFight) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
+        if (_chosen is null && !_leavesChoice) Choose(Array.Find(Buttons, static element => element is Pseudo3DButton { IsReady: true, OffersItself: true }));
         toLeft.SetActive(Next(-1) is not null);
         toRight.SetActive(Next(1) is not null);
         useKey.SetActive(_chosen is not null);

@@ -60,6 +60,9 @@ public static class UseKey
     /// <summary>Whether the nearest object is a door.</summary>
     public static bool LeadsAway(float x) => FindNearest(x).Place is Door;
 
+    /// <summary>Whether the nearest object is a vampire that the hero can stake.</summary>
+    public static bool StakesVampire(float x) => FindNearest(x).Place?.Object.GetAbove<KillVampireInteractionZone>() is not null;
+
     /// <summary>Called when the key's picture is clicked, which counts as a press in this frame.</summary>
     public static void Click() => s_isClicked = true;
 
