@@ -52,9 +52,18 @@ public class DangerTests
         page.Run(0.5f);
         Assert.Equal((1, $"{MathF.Ceiling(hero.Health)}"), (counter.Require<CanvasGroup>().Alpha, counter.number.Text));
         Assert.Equal(0.25f, counter.fill.FillAmount, 0.01f);
+        foreach (var open in (Action[])[page.Find<GameUIController>().SwitchToInventory, ShowBuilding])
+        {
+            open();
+            page.Run(0.5f);
+            Assert.Single(page.World.Scenes.Active.FindAll<HealthCounter>(), static shown => shown.Require<CanvasGroup>().Alpha == 1);
+            page.Find<GameUIController>().SwitchToGameplay();
+        }
         hero.Heal(hero.MaxHealth);
         page.Run(0.5f);
         Assert.Equal(0, counter.Require<CanvasGroup>().Alpha);
+
+        void ShowBuilding() => page.Find<GameUIController>().ShowBuildingInfo(page.Find<Building>());
     }
 
     /// <summary>Wounds are hard to see in a large fight, and the colours fade only at much lower health.</summary>

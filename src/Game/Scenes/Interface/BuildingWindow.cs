@@ -20,7 +20,7 @@ static class BuildingWindow
             new SceneObject("Building") { Components = { new UIRect { Anchor = Anchors.Left, AnchoredPosition = new(50, 32), Size = new(250, 250) }, icon } },
             purpose, name,
             back, KeyCap.Build(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(166, 54), Size = new(52, 52) }, "use"));
-        var screen = Screen("Building", ScreenOrder.Question, LevelInventory.Leather(), LevelInventory.Clock(), panel);
+        var screen = Screen("Building", ScreenOrder.Question, LevelInventory.Leather(), LevelInventory.Clock(), LevelHud.Health(), panel);
         screen.Active = false;
         var window = new BuildingInfoWindow
         {

@@ -156,7 +156,7 @@ public sealed class LevelHud
     }
 
     /// <summary>The hero's health, near the potions, where the player looks during a fight.</summary>
-    static SceneObject Health()
+    internal static SceneObject Health()
     {
         var heart = Icon(new UIRect { Anchor = Anchors.Left, Pivot = Anchors.Center, AnchoredPosition = new(4, 0), Size = new(72, 72) }, "heart");
         var number = Caption(new UIRect { Fills = true, AnchoredPosition = new(10, 0) }, "", Look.Small);

@@ -19,7 +19,7 @@ public sealed class LevelInventory
             "close",
             InventoryWindow.Leave,
             leaves: true);
-        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Clock(), leave, inventory.Root);
+        var screen = Screen("Inventory", ScreenOrder.Inventory, Leather(), Clock(), LevelHud.Health(), leave, inventory.Root);
         screen.Active = false;
         screens.inventoryCanvas = screen;
         Window = new() { screens = screens, setup = inventory.Setup };
