@@ -15,6 +15,9 @@ public sealed class GiftChest : Component, IOrderedInitializable
     public ConversationLine[] newsOfReturn = [];
     public readonly SceneEvent onOpen = [];
 
+    /// <summary>Raised after a gift has been taken, if another one is left.</summary>
+    public readonly SceneEvent onClose = [];
+
     UpgradesManager _upgrades = null!;
     AlertsQueueHolder? _alerts;
     int _openings;
@@ -75,5 +78,6 @@ public sealed class GiftChest : Component, IOrderedInitializable
     {
         key.Object.SetActive(_openings > 0);
         shine.SetActive(_openings > 0);
+        if (_openings > 0) onClose.Invoke();
     }
 }

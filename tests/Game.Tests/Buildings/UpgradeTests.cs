@@ -44,6 +44,23 @@ public class UpgradeTests
         }
     }
 
+    [Fact]
+    public void The_lid_of_the_chest_closes_while_a_gift_is_left()
+    {
+        using var game = new PlayedGame(day: 7);
+        var (chest, upgrades) = (game.Scene.Find<GiftChest>()!, game.Scene.Find<UpgradesManager>()!);
+        foreach (var then in (string[])["Shut", "Lift"])
+        {
+            game.Run(1);
+            chest.Open();
+            game.Run(1);
+            Assert.Equal("Lift", chest.Require<Animator>().StateOf().Name);
+            upgrades.HideInfo();
+            game.Run(1);
+            Assert.Equal(then, chest.Require<Animator>().StateOf().Name);
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

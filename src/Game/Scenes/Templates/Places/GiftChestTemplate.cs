@@ -13,8 +13,8 @@ static class GiftChestTemplate
 
     static readonly AnimatorController s_lid = new()
     {
-        Triggers = ["Open"],
-        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", Lift) { IsFinal = true } },
+        Bools = ["Open"],
+        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", Lift).To("Shut", "!Open") },
     };
 
     public static SceneObject Build()
@@ -32,7 +32,8 @@ static class GiftChestTemplate
             newsOfReturn = GiftsValues.NewsOfReturn,
             openingsByDay = GiftsValues.OpeningsByDay,
         };
-        chest.onOpen.Bind(() => lid.SetTrigger("Open"));
+        chest.onOpen.Bind(() => lid.SetBool("Open", true));
+        chest.onClose.Bind(() => lid.SetBool("Open", false));
         chest.onOpen.Bind(() => voice.PlayAudio(Sounds.Door));
         return new SceneObject("GiftChest")
         {
