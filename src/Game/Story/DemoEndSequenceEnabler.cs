@@ -50,10 +50,15 @@ public sealed class DemoEndSequenceEnabler : Component
     public bool TryHoldBack(Action victory)
     {
         if (_waiting is null || DemoEnded) return false;
+        var isFirst = _victory is null;
         _victory = victory;
-        if (_waiting.IsOver) return true;
-        _waiting.Cancel();
-        LeadToEnd(_linesAfterFight);
+        if (!_waiting.IsOver)
+        {
+            _waiting.Cancel();
+            LeadToEnd(_linesAfterFight);
+        }
+        // The hero has stayed to fight after the call. Without a reminder, the player would wait for the end of the night.
+        else if (isFirst && !_isAtHole && !_isInHole) _story.Tell(_linesAfterFight);
         return true;
     }
 
@@ -85,10 +90,10 @@ public sealed class DemoEndSequenceEnabler : Component
     {
         Transform.Children[0].Object.SetActive(true);
         _isCalled = true;
-        // The town hall cannot be damaged while the hero follows the call, but waiting outside does not win the night.
-        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => IsOutside && _secondsOutside < SecondsOnWay;
+        // The town hall cannot be damaged while the hero follows the call or is in the hole, but waiting outside does not win the night.
+        _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _isInHole || IsOutside && _secondsOutside < SecondsOnWay;
         onCall.Invoke();
-        _story.Tell(call);
+        _story.Tell(call, isUrgent: true);
         StartRoutine(Ask(call));
         _holePlayerSpot.OnEnter += LastStep;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();

@@ -85,18 +85,20 @@ public sealed class StoryTests : IDisposable
         Assert.Equal(3, _player.Progress.HuntStep);
     }
 
-    [Fact]
-    public void An_early_victory_in_the_last_night_waits_for_the_end_of_the_story()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(float.MaxValue)]
+    public void An_early_victory_in_the_last_night_waits_for_the_end_of_the_story(float secondsUntilCall)
     {
         _player.StartAtMorning(day: 9);
         _player.Progress.IsEndArmed = true;
         var (end, day) = (_player.Find<DemoEndSequenceEnabler>(), _player.Find<LevelProgressStateHandler>());
         end.Object.SetActive(true);
-        end._secondsBeforeLastQuestStart = float.MaxValue;
+        end._secondsBeforeLastQuestStart = secondsUntilCall;
         _player.Find<Player>().IsImmortal = true;
         _player.Computer.Game.GoToHour(18);
-        _player.ReadUntil(() => _player.BeatsAll() && _player.Asked == "Go down into the hole", limit: 300);
-        Assert.Equal(DayOutcome.Open, day.Outcome);
+        _player.ReadUntil(() => _player.BeatsAll() && _player.Heard.Exists(static line => line.StartsWith("Hero! Hear how quiet")), limit: 300);
+        Assert.Equal((DayOutcome.Open, "Go down into the hole"), (day.Outcome, _player.Asked));
         _player.GoIntoHole();
         _player.ReadUntil(() => _player.BeatsAll() && _player.IsThanked);
         _player.Computer.Game.Run(3);
@@ -124,6 +126,14 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.GoToHour(18);
         _player.ReadUntil(() => _player.Find<DayNightCycle>().CurrentPhase == DayPhase.Night);
         _player.ReadUntil(() => _player.Asked == "Go down into the hole", limit: 20);
+    }
+
+    [Fact]
+    public void The_last_call_is_heard_completely_during_a_fight()
+    {
+        var (hero, _) = HearLastCall(isInFight: true);
+        _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("Go down and look it in the eye")), limit: 15);
+        Assert.True(hero.EnemiesNear);
     }
 
     [Fact]
@@ -355,13 +365,18 @@ public sealed class StoryTests : IDisposable
         Assert.True(hall.ReceiveDamage(1, DamageType.Default));
     }
 
-    (Player Hero, Building Hall) HearLastCall()
+    (Player Hero, Building Hall) HearLastCall(bool isInFight = false)
     {
         _player.StartAtMorning(DayOfHunt);
         _player.Progress.IsEndArmed = true;
         var (hero, end) = (_player.Find<Player>(), _player.Find<DemoEndSequenceEnabler>());
         hero.IsImmortal = true;
         _player.Computer.Game.GoToHour(20);
+        if (isInFight)
+        {
+            var enemy = _player.Find<ObjectPool>().GetPooledObject("zombie")!;
+            (enemy.Position, enemy.Health) = (hero.Position, 1e6f);
+        }
         end.Object.SetActive(true);
         end._secondsBeforeLastQuestStart = 0;
         end.EnableLastDemoSequence();

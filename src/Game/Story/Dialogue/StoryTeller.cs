@@ -57,13 +57,15 @@ public sealed class StoryTeller : Component
     /// <param name="seconds">Seconds after which a page turns by itself. 0: it waits for the player.</param>
     /// <param name="hasTime">Whether it can wait until no enemy is left anywhere.</param>
     /// <param name="isAsked">Whether the player has started it with the use key, which then turns its pages too.</param>
+    /// <param name="isUrgent">Whether it is also told during a fight.</param>
     public void Tell(
         ConversationLine[] lines,
         Action? then = null,
         MajorDialogueBox.Speaker speaker = default,
         float seconds = 0,
         bool hasTime = false,
-        bool isAsked = false)
+        bool isAsked = false,
+        bool isUrgent = false)
     {
         // A speech that is still waiting is not added again.
         if (lines.Length > 0 && _speeches.Find(speech => speech.Lines == lines) is { } known)
@@ -76,7 +78,10 @@ public sealed class StoryTeller : Component
         var news = _speeches.FindIndex(_isHeard ? 1 : 0, static speech => speech.Speaker is null);
         _speeches.Insert(
             news < 0 ? _speeches.Count : news,
-            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController) { Speaker = speaker, HasTime = hasTime, IsAsked = isAsked });
+            new(lines, then, seconds, _storyBox.DialogueAppearer, _storyBox.DialogueController)
+            {
+                Speaker = speaker, HasTime = hasTime, IsAsked = isAsked, IsUrgent = isUrgent,
+            });
     }
 
     /// <summary>Adds news, which do not delay the story.</summary>
@@ -131,7 +136,8 @@ public sealed class StoryTeller : Component
         return false;
     }
 
-    bool CanBeHeard(Speech speech) => speech.IsNews || !(IsFromAfar(speech) || (speech.HasTime ? IsUnderSiege : IsInFight));
+    bool CanBeHeard(Speech speech) =>
+        speech.IsNews || !IsFromAfar(speech) && (speech.IsUrgent || !(speech.HasTime ? IsUnderSiege : IsInFight));
 
     /// <summary>The elder is at his fire, so he cannot speak to a hero below ground.</summary>
     bool IsFromAfar(Speech speech) => speech is { Speaker: MajorDialogueBox.Speaker.Elder, Lines.Length: > 0 } && IsBelow;
@@ -230,6 +236,7 @@ public sealed class StoryTeller : Component
         public bool IsNews => Speaker is null;
         public bool HasTime { get; init; }
         public bool IsAsked { get; set; }
+        public bool IsUrgent { get; init; }
 
         /// <summary>The page on which it continues.</summary>
         public int Page { get; set; }
