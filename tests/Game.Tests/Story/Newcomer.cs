@@ -76,8 +76,9 @@ sealed class Newcomer
         if (IsTaught() || Scene.Find<MetaArmyView>() is { currentBuyModal.IsDestroyed: false } && Do(_lesson)) return;
         // The question covers the buttons that open it.
         var ways = Scene.FindAll<Button>();
-        Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(static way => Label(way).Contains(" day ")) ?? Find<MetaInterfaceView>().buttons[^1]);
+        Click(ways.Find(static way => Label(way) == "Start") ?? ways.Find(LeadsToLevel) ?? Find<MetaInterfaceView>().buttons[^1]);
 
+        static bool LeadsToLevel(Button way) => Label(way).Contains(" day ") || Label(way).Contains(" night ");
         static string Label(Button button) => button.Object.GetBelow<Label>()?.Text ?? "";
     }
 

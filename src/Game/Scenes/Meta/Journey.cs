@@ -27,7 +27,10 @@ public sealed class Journey : Component
             places[day].Show(day.CompareTo(next));
             moons[day].Color = day < next ? s_passed : day == next ? Color.White : s_ahead;
         }
-        startLabel.Phrase = levels.currentSetTryDataObj.day_clock > 0 ? Phrase.Of("days.go-on", ("day", next + 1)) : Phrase.Of("days.start", ("day", next + 1));
+        var hour = levels.currentSetTryDataObj.day_clock;
+        startLabel.Phrase = hour >= LevelRulesValues.Sunset.ToSec(ignoreDays: true) ? Phrase.Of("days.go-on-night", ("day", next + 1))
+            : hour > 0 ? Phrase.Of("days.go-on", ("day", next + 1))
+            : Phrase.Of("days.start", ("day", next + 1));
         if (next > 0) StartRoutine(WalkFrom(next - 1));
         else hero.AnchoredPosition = MapPlaces.Days[next] + s_besideStone;
     }

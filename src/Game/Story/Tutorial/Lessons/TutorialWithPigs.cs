@@ -13,7 +13,8 @@ public abstract class TutorialWithPigs : TutorialState
     /// <summary>Lessons have to wait during a fight.</summary>
     protected bool IsInFight => recruitmentSystem.Object.GetAbove<Player>() is { EnemiesNear: true };
 
-    protected bool HasCompany => recruitmentSystem.BackRecruits.Count > 0;
+    /// <summary>Whether a woodcutter follows the hero. Pigs with other trades do not build or repair.</summary>
+    protected bool HasCompany => recruitmentSystem.BackRecruits.Any(static pig => pig is WoodCutterObject);
 
     /// <summary>Whether a pig is already working or on its way, so that the player has nothing to do.</summary>
     protected virtual bool IsUnderWay => false;
@@ -32,8 +33,8 @@ public abstract class TutorialWithPigs : TutorialState
         pigsRoot.GetAllBelow<WoodCutterObject>().MinBy(pig => (pig.IsBuilder, Vector3.Distance(pig.Position, recruitmentSystem.Position)));
 
     /// <summary>
-    /// Shows the way to the nearest woodcutter and how to call him. While there is a pig in the squad, it shows the way to the work and how to send
-    /// the pig there.
+    /// Shows the way to the nearest woodcutter and how to call him. While there is one in the squad, it shows the way to the work and how to send
+    /// him there.
     /// </summary>
     /// <param name="call">The stage with the key that calls pigs.</param>
     /// <param name="send">The stage with the key that sends them to work.</param>

@@ -1,6 +1,6 @@
 namespace Fenholt.Story;
 
-/// <summary>Shows a woodcutter, the number of pigs, and how to call one. It is skipped if the hero already has a pig with him.</summary>
+/// <summary>Shows a woodcutter, the number of pigs, and how to call one. It is skipped if the hero already has a woodcutter with him.</summary>
 public sealed class TutorialWoodCutterState : TutorialWithPigs
 {
     const float SecondsToNextState = 1.5f;
