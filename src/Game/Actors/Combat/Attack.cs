@@ -10,6 +10,11 @@ public abstract class Attack : Component
     public float Damage { get; set; }
     public float CritDamage { get; set; }
     public float CritChance { get; set; }
+
+    /// <summary>
+    /// One divided by the <c>attack_speed</c> of the balance table. Enemies pause for this many seconds, so a larger value in the table makes them
+    /// faster. For pigs this is the speed of their blows, so a larger value makes them slower.
+    /// </summary>
     public float AttackInterval { get; private set; }
     public DamageType DmgType { get; set; }
 

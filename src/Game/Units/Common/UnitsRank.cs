@@ -10,7 +10,7 @@ public sealed class UnitsRank : Component, IHears<WinRulePassedEvent>
     public int _maxRank = 5;
     public float _healthValue = 30;
 
-    /// <summary>The extra damage of the unit's weapon when it has a rank.</summary>
+    /// <summary>Replaces the damage in the balance table when the unit has a rank.</summary>
     public float _damageValue = 3;
 
     UnitObject _unit = null!;
