@@ -7,6 +7,9 @@ namespace Fenholt.Desktop;
 sealed class LogFile : IDisposable
 {
     readonly Lock _lock = new();
+
+    /// <summary>The stack traces that the terminal has shown. Null if a log contains them.</summary>
+    HashSet<string>? _shownTraces = [];
     StreamWriter? _file;
 
     /// <param name="folder">Null: only the terminal shows messages, and the log of the last game stays.</param>
@@ -20,6 +23,7 @@ sealed class LogFile : IDisposable
             var path = Path.Combine(folder, "log.txt");
             SafeFile.KeepLog(path);
             _file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite)) { AutoFlush = true };
+            _shownTraces = null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -51,6 +55,8 @@ sealed class LogFile : IDisposable
         if (entry.Level != LogLevel.Log) Console.Error.WriteLine(entry.Text);
         lock (_lock)
         {
+            // An exception in every frame has the same trace each time.
+            if (entry is { Level: LogLevel.Exception, StackTrace: { } cause } && _shownTraces?.Add(cause) is true) Console.Error.WriteLine(cause);
             try
             {
                 _file?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry.Level}: {entry.Text}"));
