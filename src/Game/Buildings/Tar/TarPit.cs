@@ -12,7 +12,11 @@ public sealed class TarPit : Component, IBurnable
     public float burnTime = 10;
     public AudioSource? _audioSource;
     public AudioClip? _fireClip;
+
+    /// <summary>Has no effect: all tar burns.</summary>
     public TarType tarType = TarType.Fire;
+
+    /// <summary>Has no effect: tar slows nothing down.</summary>
     public float speedMagnifier = 1;
 
     DayNightCycle _dayCycle = null!;

@@ -15,7 +15,7 @@ public static class LoadingScene
         scene.Add(ByNumber(picture.GetBelow<LoadScreenMCView>()!, progress));
     });
 
-    /// <summary>Another progress display. It covers the bar while <see cref="LoadingUtility"/> changes the scenes.</summary>
+    /// <summary>Shows the progress in percent instead of the bar. Only scene changes by <see cref="LoadingUtility"/> use it.</summary>
     static SceneObject ByNumber(LoadScreenMCView traveller, LoadProgressBar bar)
     {
         var percent = new LoadScreenProgressView { bar = bar };

@@ -10,7 +10,7 @@ public sealed class GoesToFire : Component
 
     protected override void OnCreated() => unit.OnEmptyDestination.Bind(() => Delay(WaitsForHero, Rest));
 
-    /// <summary>After a continued day, idle pigs stand where they were, and no destination tells that they are free.</summary>
+    /// <summary>In a continued day, idle pigs are already at their places, so no arrival starts the wait.</summary>
     protected override void OnFirstRun() => Delay(WaitsForHero, () =>
     {
         if (unit is { Enabled: true, stateData.isBusy: false }) Rest();

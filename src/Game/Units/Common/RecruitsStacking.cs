@@ -85,7 +85,7 @@ public class RecruitsStacking : Component, IOrderedInitializable, IKeeper
 
     public void LetGo(UnitObject pig) => GiveUpPlace(pig);
 
-    /// <summary>For a member that steps out to fight: it stays in the group but gives up its place.</summary>
+    /// <summary>Called when a unit steps out to fight in front of the line. It belongs to the group, but its place in the row becomes free.</summary>
     public void StackBehindFront(UnitObject recruit)
     {
         recruit.BelongTo(this);

@@ -27,7 +27,8 @@ static class HeroLooks
         { "R_Arm", "None", Instead("sleeve-back", "bare") }, { "R_Arm", "leather_bracers", Instead("sleeve-back", "leather") },
         { "R_Arm", "iron_bracers", Instead("sleeve-back", "iron") }, { "R_Arm", "knight_bracers", "" },
 
-        { "Armour", "Whole", "" }, { "Armour", "Scratched", "wound-1" }, { "Armour", "Dented", "wound-1" }, { "Armour", "Torn", "wound-1" },
+        { "ArmorDamage", "Whole", "" }, { "ArmorDamage", "Scratched", "wound-1" },
+        { "ArmorDamage", "Dented", "wound-1" }, { "ArmorDamage", "Torn", "wound-1" },
         { "Head", "Whole", "" }, { "Head", "Scratched", "" }, { "Head", "Dented", "crack" }, { "Head", "Torn", "crack wound-2" },
     };
 

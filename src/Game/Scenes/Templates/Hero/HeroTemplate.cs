@@ -164,7 +164,7 @@ public sealed partial class HeroTemplate
     {
         _player._damageLevels =
         [
-            new PlayerDamageLevel(_rig, "Armour", "Whole", "Scratched", "Dented", "Torn"),
+            new PlayerDamageLevel(_rig, "ArmorDamage", "Whole", "Scratched", "Dented", "Torn"),
             new PlayerDamageLevel(_rig, "Head", "Whole", "Scratched", "Dented", "Torn"),
         ];
         _player.onReceiveDamage.Bind(_sounds.Hurt);

@@ -1,6 +1,7 @@
 namespace Fenholt.Units;
 
-/// <summary>A variant of a looping movement, and the round from which it plays.</summary>
+/// <summary>A variant of a looping movement, such as another way to swing the axe. It plays until the next variant of the chain begins.</summary>
+/// <param name="ChainPosition">How many rounds of the loop are played before this variant.</param>
 public readonly record struct AnimsChainMember(int ChainPosition, float SelectorValue);
 
 /// <summary>Chooses at random the round from which a variant plays.</summary>
