@@ -27,7 +27,7 @@ sealed class LogFile : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine($"The log cannot be written: {error.Message}");
+            Show($"The log cannot be written: {error.Message}");
         }
     }
 
@@ -48,15 +48,22 @@ sealed class LogFile : IDisposable
         EndStart();
     }
 
+    /// <summary>Never throws, because the output may go to a file on a full disk.</summary>
+    static void Show(string text)
+    {
+        try { Console.Error.WriteLine(text); }
+        catch (IOException) { }
+    }
+
     static void TellEnd(object sender, UnhandledExceptionEventArgs end) => Log.Exception((Exception)end.ExceptionObject, "Unhandled exception");
 
     void Write(LogEntry entry)
     {
-        if (entry.Level != LogLevel.Log) Console.Error.WriteLine(entry.Text);
         lock (_lock)
         {
+            if (entry.Level != LogLevel.Log) Show(entry.Text);
             // An exception in every frame has the same trace each time.
-            if (entry is { Level: LogLevel.Exception, StackTrace: { } cause } && _shownTraces?.Add(cause) is true) Console.Error.WriteLine(cause);
+            if (entry is { Level: LogLevel.Exception, StackTrace: { } cause } && _shownTraces?.Add(cause) is true) Show(cause);
             try
             {
                 _file?.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {entry.Level}: {entry.Text}"));
