@@ -355,7 +355,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void The_town_hall_is_protected_only_while_the_hero_follows_the_call()
+    public void The_town_hall_is_protected_only_while_the_hero_follows_the_call_or_is_in_the_hole()
     {
         var (hero, hall) = HearLastCall();
         hero.Position = hero.Position with { X = DepthsValues.Hole / 2 };
@@ -363,6 +363,8 @@ public sealed class StoryTests : IDisposable
         Assert.False(hall.ReceiveDamage(1, DamageType.Default));
         _player.Computer.Game.Run(4);
         Assert.True(hall.ReceiveDamage(1, DamageType.Default));
+        _player.GoIntoHole();
+        Assert.False(hall.ReceiveDamage(1, DamageType.Default));
     }
 
     (Player Hero, Building Hall) HearLastCall(bool isInFight = false)
