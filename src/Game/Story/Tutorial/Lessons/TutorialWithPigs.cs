@@ -13,7 +13,7 @@ public abstract class TutorialWithPigs : TutorialState
     /// <summary>Lessons have to wait during a fight.</summary>
     protected bool IsInFight => recruitmentSystem.Object.GetAbove<Player>() is { EnemiesNear: true };
 
-    /// <summary>Whether a woodcutter follows the hero. Pigs with other trades do not build or repair.</summary>
+    /// <summary>Whether a woodcutter follows the hero. Archers, for example, neither build nor repair.</summary>
     protected bool HasCompany => recruitmentSystem.BackRecruits.Any(static pig => pig is WoodCutterObject);
 
     /// <summary>Whether a pig is already working or on its way, so that the player has nothing to do.</summary>
