@@ -13,7 +13,7 @@ public readonly record struct SaveSummary(int SetsWon, int Level, int Experience
         var set = document.user_progress?.maps?.GetValueOrDefault(
             DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1));
         var day = set?.user_set_progress?.curren_set_try;
-        var hero = document.user_progress?.user_heroes?.GetValueOrDefault($"{document.uid}-1");
+        var hero = SaveCheck.HeroOf(document);
         return new(
             document.all_sets_pass_count,
             hero?.level ?? 0,

@@ -5,12 +5,15 @@ static class SaveCheck
 {
     /// <summary>Checks the parts that every save has. A single wrong letter in a key can make the hero or all the money disappear.</summary>
     public static bool HasRequiredParts(UserFullData document) =>
-        document is { resources: { } money, user_progress: { user_inventory: not null, user_heroes: { } heroes, maps: { } maps } }
+        document is { resources: { } money, user_progress: { user_inventory: not null, maps: { } maps } }
         && money.GetValueOrDefault(DataStrings.Resources.coins) is not null && money.GetValueOrDefault(DataStrings.Resources.gems) is not null
-        && heroes.GetValueOrDefault($"{document.uid}-1") is { talents_stats_sum.Count: > 0 }
+        && HeroOf(document) is { talents_stats_sum.Count: > 0 }
         && maps.GetValueOrDefault(
             DataStrings.Levels.genMapIdByNum(1))?.sets?.GetValueOrDefault(DataStrings.Levels.genSetIdByNum(1)) is { days: { Count: > 0 } days }
         && Enumerable.Range(1, days.Count).All(day => days.GetValueOrDefault($"{DataStrings.Levels.dayNameBase}{day}") is not null);
+
+    /// <summary>Null if the document is damaged.</summary>
+    public static HeroData? HeroOf(UserFullData document) => document.user_progress?.user_heroes?.GetValueOrDefault($"{document.uid}-1");
 
     /// <summary>Corrects values that a player may have edited and that the game cannot handle, such as negative coins or a thirtieth day.</summary>
     public static void BringIntoRange(UserFullData document)

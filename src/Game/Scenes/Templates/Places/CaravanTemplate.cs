@@ -26,12 +26,6 @@ static class CaravanTemplate
         States = { new AnimatorState("Idle", DonkeyClips.Idle).To("Walk", "Walk"), new AnimatorState("Walk", DonkeyClips.Walk).To("Idle", "!Walk") },
     };
 
-    static readonly AnimatorController s_lid = new()
-    {
-        Bools = ["Closed=1"],
-        States = { new AnimatorState("Shut").To("Lift", "!Closed", fade: 0), new AnimatorState("Lift", GiftChestTemplate.Lift).To("Shut", "Closed") },
-    };
-
     public static SceneObject Build()
     {
         var merchant = new Caravan_Merchant();
@@ -97,7 +91,7 @@ static class CaravanTemplate
     {
         var hint = ActionsPanelTemplate.KeyHint(AbovePig, Phrase.Of("use.open"));
         var voice = new AudioManager();
-        var (near, lid) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new Animator { Controller = s_lid });
+        var (near, lid) = (new LightWeightSpotRange { layers = [CollisionLayers.Player] }, new Animator { Controller = GiftChestTemplate.Lid });
         var purse = new Treasure { coin = Templates.Coin, voice = voice, sound = Sounds.Coin };
         var chest = new Caravan_Chest
         {

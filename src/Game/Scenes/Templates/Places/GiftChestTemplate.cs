@@ -5,21 +5,22 @@ static class GiftChestTemplate
 {
     const float AboveHero = 4.3f, BesideHall = 1.1f;
 
-    public static readonly Clip Lift = new("Lift", 0.5, loops: false)
+    static readonly Clip s_lift = new("Lift", 0.5, loops: false)
     {
         { "lid", (0, 0, 0, 0), (0.55, -38, 0, 0), (0.8, -24, 0, 0), (1, -28, 0, 0) },
         { 0.5, "open" },
     };
 
-    static readonly AnimatorController s_lid = new()
+    /// <summary>Moves the lid of every chest with this figure.</summary>
+    public static readonly AnimatorController Lid = new()
     {
-        Bools = ["Open"],
-        States = { new AnimatorState("Shut").To("Lift", "Open", fade: 0), new AnimatorState("Lift", Lift).To("Shut", "!Open") },
+        Bools = ["Closed=1"],
+        States = { new AnimatorState("Shut").To("Lift", "!Closed", fade: 0), new AnimatorState("Lift", s_lift).To("Shut", "Closed") },
     };
 
     public static SceneObject Build()
     {
-        var lid = new Animator { Controller = s_lid };
+        var lid = new Animator { Controller = Lid };
         var voice = new AudioManager();
         var hint = ActionsPanelTemplate.KeyHint(AboveHero, Phrase.Of("use.open"));
         hint.Transform.LocalPosition = new(BesideHall, AboveHero, 0);
@@ -32,8 +33,8 @@ static class GiftChestTemplate
             newsOfReturn = GiftsValues.NewsOfReturn,
             openingsByDay = GiftsValues.OpeningsByDay,
         };
-        chest.onOpen.Bind(() => lid.SetBool("Open", true));
-        chest.onClose.Bind(() => lid.SetBool("Open", false));
+        chest.onOpen.Bind(() => lid.SetBool("Closed", false));
+        chest.onClose.Bind(() => lid.SetBool("Closed", true));
         chest.onOpen.Bind(() => voice.PlayAudio(Sounds.Door));
         return new SceneObject("GiftChest")
         {
