@@ -25,6 +25,9 @@ public sealed class StoryProgress(UserDataAccessService data)
     /// <summary>The vampires that sleep in the crypt after this no longer belong to the hunt.</summary>
     public bool IsHuntOver => HuntStep > Hunts;
 
+    /// <summary>Whether the village has had an errand or is in the middle of the hunt. The elder's first quests come before both.</summary>
+    public bool HasTasks => HuntStep > 0 && !IsHuntOver || Try.errands is { Count: > 0 };
+
     /// <summary>Whether the next red moon ends the story.</summary>
     public bool IsEndArmed
     {

@@ -301,11 +301,16 @@ public class ErrandTests
         Assert.True(story.IsSpeaking);
     }
 
-    [Fact]
-    public void Tasks_that_were_done_before_the_first_meeting_are_skipped()
+    [Theory]
+    [InlineData(10)]
+    [InlineData(0)]
+    public void Tasks_that_were_done_before_the_first_meeting_are_skipped(int grenadesLeft)
     {
         using var game = new NewcomersGame(DayWithoutLessons);
-        for (var i = 0; i < 2; i++) game.Find<ThrowGrenadeQuestBinder>().CompleteBindedQuest();
+        if (grenadesLeft > 0)
+            for (var i = 0; i < 2; i++)
+                game.Find<ThrowGrenadeQuestBinder>().CompleteBindedQuest();
+        game.User.progress.inventory.FindItemData("grenade")!.count = grenadesLeft;
         game.GoTo(SceneNames.Menu);
         game.GoTo(SceneNames.Level);
         var quests = game.Find<QuestSystem>();
@@ -317,6 +322,40 @@ public class ErrandTests
         game.Tap(Key.I);
         HearOut(game);
         Assert.Equal("Have a pig guard the left wall", Asked(quests));
+    }
+
+    [Theory]
+    [InlineData(1, null, "Find out who sleeps in the old crypt")]
+    [InlineData(4, "sacks right", "Have the lost sacks emptied")]
+    public void A_village_with_an_errand_or_the_hunt_gets_no_first_quests_on_another_computer(int huntStep, string? errand, string asked)
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var progress = new StoryProgress(game.User) { HuntStep = huntStep };
+        if (errand is not null) progress.Note(new(errand, ""), ErrandStage.Asked);
+        game.GoTo(SceneNames.Menu);
+        game.GoTo(SceneNames.Level);
+        Assert.True(game.RunUntil(() => Asked(game.Find<QuestSystem>()) == asked, 5));
+    }
+
+    /// <summary>No pig can stay at a ruin.</summary>
+    [Fact]
+    public void The_quest_to_guard_a_fallen_wall_asks_to_have_it_rebuilt_first()
+    {
+        using var game = new NewcomersGame(DayWithoutLessons);
+        var quests = game.Find<QuestSystem>();
+        var wall = game.World.Scenes.Active.FindAll<Building>().Single(static wall => wall.buildingID == "barricade-left-1");
+        quests.EnableQuest(game.Find<LeftDefenceLineAsignQuestBinder>()._quest);
+        game.User.progress.CurrentTry!.barricade_revived = true;
+        Assert.True(game.RunUntil(() => Shown() == "Have a pig guard the left wall", 5));
+        wall.DestroyBuilding();
+        Assert.True(game.RunUntil(() => Shown() == "First have the left wall rebuilt", 5));
+        wall.ReconstructDestroyedBuilding();
+        game.Run(3);
+        Assert.Equal("First have the left wall rebuilt", Shown());
+        wall.upgradesModule.FinishBuilding();
+        Assert.True(game.RunUntil(() => Shown() == "Have a pig guard the left wall", 5));
+
+        string Shown() => quests.TextPlayer.Require<Label>().Text;
     }
 
     [Fact]

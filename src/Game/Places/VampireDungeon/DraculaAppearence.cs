@@ -25,6 +25,7 @@ public sealed class DraculaAppearence : Component
     Action? _onDraculaConversationDone;
     Player _hero = null!;
     Room _room = null!;
+    Routine? _visit;
 
     [Inject]
     void Construct(QuestSystem questSystem, StoryTeller story, Player hero, Room room) =>
@@ -33,7 +34,15 @@ public sealed class DraculaAppearence : Component
     protected override void OnCreated() => _vampireObject.SetActive(false);
 
     public void AddCallBackOnEnd(Action callback) => _onDraculaConversationDone += callback;
-    public void AppearDracula() => StartRoutine(Appear());
+    public void AppearDracula() => _visit = StartRoutine(Appear());
+
+    /// <summary>Ends a visit that is under way. It counts like a complete one.</summary>
+    public void CutShort()
+    {
+        if (_visit is not { IsOver: false }) return;
+        _visit.Stop();
+        Disappear();
+    }
 
     IEnumerator<Wait> Appear()
     {
@@ -50,6 +59,11 @@ public sealed class DraculaAppearence : Component
         _appearParticles.Play();
         _draculaDisappearSound.Play();
         yield return Wait.Seconds(Flash);
+        Disappear();
+    }
+
+    void Disappear()
+    {
         _vampireObject.SetActive(false);
         _draculaQuestCallBack.MarkAsDone(_killVamipersQuest);
         _onDraculaConversationDone?.Invoke();

@@ -49,6 +49,7 @@ public sealed class Errands
         var guard = Ask("guard left wall", Phrase.Of("errand.stand-guard"), Phrase.Of("errand.stand-guard-asked"));
         var openBag = new InventoryQuestBinder { _quest = bag };
         troop.Player.Object.GetBelow<InventoryState>(includeInactive: true)!._inventoryQuestBinder = openBag;
+        AskForWallFirst(guard, town["barricade-left-1"], town["barricade-left-2"]);
         _binders.Components.Add([
             openBag, new ThrowGrenadeQuestBinder { _quest = grenade, _grenadeSpawner = troop.Player.Object.GetBelow<GrenadeSpawner>(includeInactive: true)! },
             new LeftDefenceLineAsignQuestBinder
@@ -59,6 +60,22 @@ public sealed class Errands
         _binders.Children.Add(
             new SceneObject("Blinker") { Components = { new QuestTargetBlinker { _questToBlinkOn = grenade, _spritesToBlink = [hud.FirstAtHand] } } });
         return new() { ComeBackForCompletion = false, _quests = [bag, grenade, guard], _questDestinations = [null, null, At(town.LeftLine.Object, 5.5f)] };
+    }
+
+    /// <summary>No pig can stay at a ruin, so until a wall stands again, the quest asks for that.</summary>
+    void AskForWallFirst(QuestConfiguration guard, params Building[] walls)
+    {
+        var (isDown, first) = (false, Phrase.Of("errand.restore-left-wall"));
+        guard.OtherDescription = () => isDown ? first : null;
+        foreach (var wall in walls) wall.onStateChanged.Bind(_ => Look());
+
+        void Look()
+        {
+            var wasDown = isDown;
+            isDown = !Array.Exists(walls, static wall => wall.state.Stands())
+                && Array.Exists(walls, static wall => wall.state is Building.State.Destroyed or Building.State.InReconstruction);
+            if (isDown != wasDown) _board.Quests.Show(guard);
+        }
     }
 
     Errand Sacks(SceneObject sacks, string side, Phrase words) => Bind(At(sacks, AboveName), new ClearTrashQuestBinder

@@ -1,7 +1,7 @@
 namespace Fenholt.Places;
 
 /// <summary>All vampires are dead, and the crypt stays quiet for some days. The first time, the vampire lord appears.</summary>
-public sealed class DungeonInActiveState : State
+public sealed class DungeonInActiveState : State, IHears<WinRulePassedEvent>
 {
     public DungeonSleepState _dungeonSleepState = null!;
     public required VampireDungeon_LockedUnitController lockedUnitController;
@@ -28,8 +28,14 @@ public sealed class DungeonInActiveState : State
     bool _lordHasCome;
 
     [Inject]
-    void Construct(DayNightCycle dayCycle, UserDataAccessService data, DayMemory memory) =>
+    void Construct(DayNightCycle dayCycle, UserDataAccessService data, DayMemory memory, GameEventBus eventBus)
+    {
         (_dayCycle, _progress, _memory) = (dayCycle, new(data), memory);
+        eventBus.Register(this);
+    }
+
+    /// <summary>Without the end of the visit, the dead vampires would be back on the next day.</summary>
+    public void OnEvent(WinRulePassedEvent win) => _draculaAppearence.CutShort();
 
     protected override void OnCreated() => _bloodMoonController = Object.Scene!.Find<BloodMoonController>();
 

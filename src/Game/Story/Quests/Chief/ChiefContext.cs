@@ -20,6 +20,7 @@ public sealed class ChiefContext : Component
 
     Preferences _habits = null!;
     StoryProgress _progress = null!;
+    QuestSystem _questSystem = null!;
     Player _player = null!;
     [Inject(Optional = true)] DayNightCycle? _cycle = null;
     [Inject(Optional = true)] DayMemory? _memory = null;
@@ -60,7 +61,7 @@ public sealed class ChiefContext : Component
     [Inject]
     void Construct(UserDataAccessService data, QuestSystem questSystem, Player player)
     {
-        _player = player;
+        (_player, _questSystem) = (player, questSystem);
         (_habits, _progress) = (data.preferences, new(data));
         questSystem.QuestGiven += NoteGiven;
         questSystem.QuestEnded += NoteEnded;
@@ -146,10 +147,21 @@ public sealed class ChiefContext : Component
 
     void NoteEnded(QuestConfiguration quest)
     {
-        if (quest == hunt.LastOrDefault()?.Quest) _progress.HuntStep = hunt.Length + 1;
+        if (quest == hunt.LastOrDefault()?.Quest) EndHunt();
         else if (firstQuests._quests.Contains(quest)) NoteFirstEnded(quest);
         else if (IsErrand(quest) && _progress.StageOf(quest) == ErrandStage.Asked) _progress.Note(quest, ErrandStage.Done);
         else if (IsHunting) SkipWhatIsDone();
+    }
+
+    /// <summary>Also ends the earlier quests of the hunt, because a hero with a stake does not have to strike the vampires down first.</summary>
+    void EndHunt()
+    {
+        _progress.HuntStep = hunt.Length + 1;
+        foreach (var (quest, _) in hunt[..^1])
+        {
+            quest.SetState(QuestState.Ended);
+            if (_questSystem.ActiveQuests.Contains(quest)) _questSystem.EndQuest(quest);
+        }
     }
 
     bool IsErrand(QuestConfiguration quest) => Array.Exists(_availableQuests, errand => errand.Quest == quest);
