@@ -417,13 +417,19 @@ public class LevelLessonsTests
     }
 
     [Theory]
-    [InlineData(1, false, true)]
-    [InlineData(1, true, false)]
-    [InlineData(4, false, false)]
-    public void Lessons_are_given_once(int day, bool isComplete, bool areGiven)
+    [InlineData(1, "", true)]
+    [InlineData(1, "had", false)]
+    [InlineData(4, "", false)]
+    // On another computer, which knows nothing about the lessons.
+    [InlineData(0, "won", false)]
+    [InlineData(1, "won", false)]
+    [InlineData(1, "won, cleared", true)]
+    public void Lessons_are_given_once(int day, string before, bool areGiven)
     {
-        using var game = new NewcomersGame(day, Scenes.SceneNames.Menu);
-        if (isComplete) game.Lessons.SaveCompleteStateByDay(day);
+        using var game = new NewcomersGame(day, Scenes.SceneNames.Menu, inEvening: false);
+        if (before == "had") game.Lessons.SaveCompleteStateByDay(day);
+        game.User.getDayData("map-1", "set-1", day)!.Passed = before.StartsWith("won");
+        if (before.EndsWith("cleared")) game.Lessons.ClearStateByDay(day);
         game.GoTo(Scenes.SceneNames.Level);
         game.Run(0.2f);
         Assert.Equal((areGiven, areGiven), (TutorialManager.isActive, game.Told.Length > 0));

@@ -44,6 +44,16 @@ public class MetaLessonsTests
     }
 
     [Fact]
+    public void A_player_who_has_won_the_day_before_gets_no_lessons_on_another_computer()
+    {
+        using var game = new NewcomersGame(day: 1, SceneNames.Menu);
+        game.User.getDayData("map-1", "set-1", 1)!.Passed = true;
+        game.GoTo(SceneNames.Meta);
+        game.Run(0.5f);
+        Assert.Equal((false, ""), (TutorialManager.isActive, game.Told));
+    }
+
+    [Fact]
     public void An_additional_enter_after_the_last_text_changes_nothing()
     {
         using var game = new NewcomersGame(day: 1, SceneNames.Meta);

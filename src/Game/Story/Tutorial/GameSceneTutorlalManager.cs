@@ -41,7 +41,7 @@ public sealed class GameSceneTutorlalManager : TutorialManager, IHears<WinRulePa
         if (!HasLessons) return false;
         CheckNewAccount("CURRENT_GAME_PLAYER_KEY", Saves.ClearStateByDay);
         // Reads the record directly, because this runs before the components of the scene are ready.
-        if (Saves.CheckIfComplete(dayID) && DataService.progress.CurrentTry?.Memory.GetValueOrDefault(Left) is not [> 0, ..]) return false;
+        if (Saves.CheckIfComplete(dayID, IsWon) && DataService.progress.CurrentTry?.Memory.GetValueOrDefault(Left) is not [> 0, ..]) return false;
         // The first lessons take place in the evening, independent of the button with which the day was started.
         if (dayID == 0 && DataService.progress.CurrentTry is { } today) today.skip_day = true;
         return true;

@@ -11,7 +11,7 @@ public sealed class MetaTutorialManager : TutorialManager
     {
         if (!HasLessons || dayID == 0) return false;
         CheckNewAccount("CURRENT_META_PLAYER_KEY", Saves.ClearMetaStateByDay);
-        return !Saves.MetaCheckIfComplete(dayID);
+        return !Saves.MetaCheckIfComplete(dayID, IsWon);
     }
 
     protected override void OnCreated()

@@ -21,6 +21,11 @@ public abstract class TutorialManager : Component
     public ResourceDataAccess Purse => DataService.resources;
     protected UserDataAccessService DataService { get; private set; } = null!;
     protected bool HasLessons => setID == 1 && Array.Exists(states, group => group.dayID >= dayID);
+
+    /// <summary>Whether the village has won the current day before, perhaps on another computer. The player needs no lessons then.</summary>
+    protected bool IsWon =>
+        DataService.getDayData(DataService.progress.current_active_map, DataService.progress.current_active_set, dayID) is { Passed: true };
+
     protected TutorialInitializeByDay? Today => Array.Find(states, group => group.dayID == dayID);
 
     /// <summary>The previous state is left first, so that nothing of it stays on the screen.</summary>
