@@ -58,7 +58,12 @@ public sealed class DemoEndSequenceEnabler : Component
             LeadToEnd(_linesAfterFight);
         }
         // The hero has stayed to fight after the call. Without a reminder, the player would wait for the end of the night.
-        else if (isFirst && !_isAtHole && !_isInHole) _story.Tell(_linesAfterFight);
+        else if (isFirst && !_isAtHole && !_isInHole)
+        {
+            // Replaces a call that has not been read to its end.
+            _story.Skip(_conversationLines_Chief);
+            _story.Tell(_linesAfterFight);
+        }
         return true;
     }
 
@@ -102,7 +107,7 @@ public sealed class DemoEndSequenceEnabler : Component
     /// <summary>The quest appears together with the call, which may have to wait for the end of a fight.</summary>
     IEnumerator<Wait> Ask(ConversationLine[] call)
     {
-        while (!_story.IsTelling(call) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
+        while (!_story.IsTelling(call) && !_story.IsTelling(_linesAfterFight) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
         if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
         if (!_isInHole) _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
     }

@@ -137,6 +137,16 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void The_elder_does_not_call_twice_if_the_last_enemy_falls_during_his_call()
+    {
+        HearLastCall();
+        Assert.True(_player.Find<DemoEndSequenceEnabler>().TryHoldBack(static () => { }));
+        _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("Hero! Hear how quiet")), limit: 15);
+        Assert.DoesNotContain(_player.Heard, static line => line.StartsWith("Go down and look it in the eye"));
+        Assert.Equal("Go down into the hole", _player.Asked);
+    }
+
+    [Fact]
     public void At_nightfall_the_elder_does_not_call_the_hero_away_from_the_walls()
     {
         _player.StartAtMorning(DayOfHunt);
@@ -144,6 +154,34 @@ public sealed class StoryTests : IDisposable
         _player.Computer.Game.GoToHour(18.5f);
         _player.Computer.Game.Run(1);
         Assert.Equal("nothing", _player.Asked);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_hunt_ends_if_each_vampire_is_staked_before_it_gets_up(bool dayEndsDuringLordsVisit)
+    {
+        ComeBackToHunt(2);
+        _player.Find<Player>().IsImmortal = true;
+        _player.GoIntoCrypt();
+        _player.ReadUntil(() => _player.Asked == "Strike the vampires down");
+        _player.WakeVampires();
+        foreach (var vampire in _player.Find<VampireDungeonContext>().Vampires) vampire.SetVampireState(VampireState.Dead);
+        if (dayEndsDuringLordsVisit)
+        {
+            _player.Computer.Game.Run(8);
+            Assert.False(_player.Progress.IsHuntOver);
+            _player.World.Scenes.Active.Container.Resolve<GameEventBus>().PostEvent(new WinRulePassedEvent(WinType.DayEnded, DateTime.Now));
+            _player.Computer.Game.Run(1);
+            _player.StartAtMorning();
+            _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("A red moon will rise")));
+        }
+        else
+        {
+            _player.ReadUntil(() => _player.Progress.IsHuntOver);
+            _player.Computer.Game.Run(1);
+        }
+        Assert.Equal((true, true, "nothing"), (_player.Progress.IsHuntOver, _player.Progress.IsEndArmed, _player.Asked));
     }
 
     [Fact]
