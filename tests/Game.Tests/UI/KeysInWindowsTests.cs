@@ -143,6 +143,20 @@ public class KeysInWindowsTests
         Assert.Equal("Leave it", page.Selected);
     }
 
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.GamepadEast)]
+    public void A_key_press_that_was_meant_to_pause_the_game_does_not_refuse_a_free_wall(Key key)
+    {
+        using var page = new OpenPage("window-play");
+        page.Run(1);
+        page.Find<RevardedVideoBarricadeRestoreMechanic>().BarricadeDestroyed("left", new BuildingBarricade());
+        page.Run(1);
+        page.Tap(key);
+        page.Run(1);
+        Assert.Equal((true, false, "Restore it"), (page.Find<TwoOptionsModal>().Object.Active, page.Find<PauseMenu>().MenuWindowActive, page.Selected));
+    }
+
     [Fact]
     public void A_click_on_a_panel_behind_the_victory_does_not_take_the_keys_from_it()
     {

@@ -5,7 +5,8 @@ namespace Fenholt.Scenes;
 /// <summary>Asks the player a question with two answers.</summary>
 static class QuestionWindow
 {
-    public static TwoOptionsModal Build(Phrase title, Phrase yes, Phrase no)
+    /// <param name="leaves">Whether the key for leaving closes the question without an answer.</param>
+    public static TwoOptionsModal Build(Phrase title, Phrase yes, Phrase no, bool leaves = true)
     {
         var text = Text(new UIRect { AnchoredPosition = new(0, 40), Size = new(700, 180) }, "", Look.Body, TextAlign.Center);
         var outside = Pressable(new UIRect { Fills = true }, "white");
@@ -15,7 +16,7 @@ static class QuestionWindow
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(-170, 70), Size = new(300, 92) }, yes),
             Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(170, 70), Size = new(300, 92) }, no));
         KeyCap.PutOnSelected(accept, refuse);
-        var close = CloseButton();
+        var close = CloseButton(leaves: leaves);
         var modal = new TwoOptionsModal
         {
             textDisplay = text.Require<Label>(), YesButton = accept.Require<Button>(), NoButton = refuse.Require<Button>(),

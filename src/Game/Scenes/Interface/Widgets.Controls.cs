@@ -26,13 +26,14 @@ public static partial class Widgets
             name,
             Look.Small);
 
-    /// <summary>The close button in the corner of a panel. The key for leaving also presses it.</summary>
-    public static SceneObject CloseButton(Action? onClick = null) =>
+    /// <summary>The close button in the corner of a panel.</summary>
+    /// <param name="leaves">Whether the key for leaving also presses it.</param>
+    public static SceneObject CloseButton(Action? onClick = null, bool leaves = true) =>
         RoundButton(
             new UIRect { AnchorMin = Anchors.TopRight, AnchorMax = Anchors.TopRight, AnchoredPosition = new(-12, -34), Size = new(92, 92) },
             "close",
             onClick,
-            leaves: true);
+            leaves);
 
     /// <summary>Removes the click sound, for buttons whose owner plays another one.</summary>
     public static SceneObject Quiet(SceneObject button)

@@ -34,7 +34,8 @@ public sealed class LevelHud
         play.Add(new MainCanvas());
         news.ShowWith(play);
 
-        Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"));
+        // It appears suddenly, so a key press that was meant to pause the game must not refuse the offer.
+        Question = QuestionWindow.Build(Phrase.Of("wall-down.title"), Phrase.Of("wall-down.restore"), Phrase.Of("wall-down.leave"), leaves: false);
         Windows = new GameUIController
         {
             gameplayCanvas = play,
