@@ -112,6 +112,20 @@ public class HarvestTests
         Assert.Equal("healing_potion", Assert.Single(field.World.Scenes.Active.FindAll<Item_PickUp>())._item.itemID);
     }
 
+    /// <summary>The number of won days does not grow any more after the first set.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void The_chests_beyond_the_walls_continue_in_the_second_set(int wonSets, bool isThere)
+    {
+        using var game = new NewcomersGame(day: 4, SceneNames.Menu);
+        var (user, bag) = (game.User.dataAccessor, game.User.progress.inventory);
+        (user.all_days_pass_count, user.all_sets_pass_count, user.finds_count) = (10, wonSets, 11);
+        foreach (var (item, _) in FindsValues.Order[..11]) bag.FindItemData(item)!.count = 1;
+        game.GoTo(SceneNames.Level);
+        Assert.Equal(isThere, game.World.Scenes.Active.FindAll<Item_PickUp>().Exists(static find => find._item.itemID == "knight_armour"));
+    }
+
     [Fact]
     public void An_engineer_cannot_gather_heaps()
     {

@@ -98,6 +98,26 @@ public class RewardTests
     }
 
     [Fact]
+    public void Paid_cards_are_never_only_those_that_already_lay_there()
+    {
+        using var page = new OpenPage("window-perks");
+        page.Run(3);
+        page.User.resources.getResource("gems")!.value = 1000;
+        // With one other perk, the old card comes back in half of all random deals.
+        var progress = page.User.progress.getSetProgressStateModule("map-1", "set-1")!;
+        foreach (var perk in page.User.configs.getPerksDict().Keys.Except(Cards(page)).Skip(1).ToArray())
+            progress.ApplyPerk(page.User.configs.getPerk(perk!)!, DataStrings.PerkTargetType.Hero, "warrior");
+        foreach (var place in (int[])[0, 1]) page.Click(page.Find<PerkSpawner>().SpawnedCards[place]!.LockState.lockCard);
+        for (var deals = 0; deals < 8; deals++)
+        {
+            var old = Cards(page)[2];
+            page.Click("New cards");
+            page.Run(3);
+            Assert.NotEqual(old, Cards(page)[2]);
+        }
+    }
+
+    [Fact]
     public void A_new_deal_may_bring_back_a_card_that_was_not_locked()
     {
         using var page = new OpenPage("window-perks");

@@ -70,12 +70,15 @@ public sealed class PerkTable
 
     public void Deal()
     {
+        // Drawn while the old cards are still on the table, because the player may have paid for new ones.
+        var first = GetRandomPerkConfig();
         for (var place = 0; place < Places; place++)
             if (!GetState(place))
                 PerkInfo[place] = null;
         for (var place = 0; place < Places; place++)
         {
-            if (PerkInfo[place] is not null || GetRandomPerkConfig() is not { } perk) continue;
+            if (PerkInfo[place] is not null || (first ?? GetRandomPerkConfig()) is not { } perk) continue;
+            first = null;
             PerkInfo[place] = new() { index = place, config = perk, rarity = GetRarityConfig(perk) };
         }
         Remember();

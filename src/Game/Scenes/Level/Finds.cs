@@ -2,7 +2,10 @@ using static Fenholt.Scenes.FindsValues;
 
 namespace Fenholt.Scenes;
 
-/// <summary>Puts a piece of equipment far beyond the walls. The player finds one at the start and one for each won day.</summary>
+/// <summary>
+/// Puts a piece of equipment far beyond the walls. The player finds one at the start, one for each day that he wins for the first time, and one for
+/// each won set.
+/// </summary>
 public sealed class Finds : Component
 {
     UserDataAccessService _data = null!;
@@ -20,7 +23,8 @@ public sealed class Finds : Component
     protected override void OnFirstRun()
     {
         var missing = Array.FindAll(Order, find => _data.progress.inventory.FindItemData(find.Item) is not { count: > 0 });
-        if (missing.Length == 0 || _data.dataAccessor.finds_count > _data.dataAccessor.all_days_pass_count) return;
+        var user = _data.dataAccessor;
+        if (missing.Length == 0 || user.finds_count > user.all_days_pass_count + user.all_sets_pass_count) return;
         var (id, x) = missing[0];
         var find = Object.Scene!.Add(Chest(Array.Find(InventoryItems.Gear, item => item.itemID == id)!, x)).GetBelow<Item_PickUp>();
         _isTold = _memory.IsTold("the find", () => _isTold);
