@@ -32,7 +32,8 @@ static class BootWindows
             titleText = text.Require<Label>(), localText = here.Require<Label>(), remoteText = cloud.Require<Label>(),
             chooseLocalBut = local.Require<Button>(), chooseRemoteBut = remote.Require<Button>(),
         };
-        Show(window, Phrase.Of("save.two.title"), "house", height: 680, text, here, cloud, FinePrint(new(0, 176), new CloudNote()), local, remote);
+        KeyCap.PutOnSelected(local, remote);
+        Show(window, Phrase.Of("save.two.title"), "house", height: 704, text, here, cloud, FinePrint(new(0, 198), new CloudNote()), local, remote);
         return window;
     }
 
@@ -41,7 +42,7 @@ static class BootWindows
 
     /// <summary>The contents of one save, above the button that chooses it.</summary>
     static SceneObject Contents(float x) =>
-        Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 206), Size = new(390, 170) }, "", Look.Body, TextAlign.Center);
+        Text(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 228), Size = new(390, 170) }, "", Look.Body, TextAlign.Center);
 
     static SceneObject Answer(float x, Phrase text) =>
         Button(new UIRect { Anchor = Anchors.Bottom, AnchoredPosition = new(x, 70), Size = new(360, 96) }, text);
