@@ -206,7 +206,7 @@ public sealed class KilledGameTests : IDisposable
         GoToMap(isKilled: false);
         _computer.Game.Run(2);
         var window = Find<WinWindows>()!.defaultWinWindow;
-        Assert.StartsWith("The village begins anew", window.losses!.Text);
+        Assert.Equal(Phrase.Of("win.what-stays"), window.losses!.Phrase);
         Assert.Equal(coins, _computer.Coins);
         _computer.Game.Click(window.nextButton);
         _computer.RunUntil(() => Find<LevelManager>() is not null);
