@@ -99,15 +99,15 @@ public sealed class DemoEndSequenceEnabler : Component
         _game.MainTownHall?.attachedToBuilding?.integrity.isSpared = () => _isInHole || IsOutside && _secondsOutside < SecondsOnWay;
         onCall.Invoke();
         _story.Tell(call, isUrgent: true);
-        StartRoutine(Ask(call));
+        StartRoutine(Ask());
         _holePlayerSpot.OnEnter += LastStep;
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
 
     /// <summary>The quest appears together with the call, which may have to wait for the end of a fight.</summary>
-    IEnumerator<Wait> Ask(ConversationLine[] call)
+    IEnumerator<Wait> Ask()
     {
-        while (!_story.IsTelling(call) && !_story.IsTelling(_linesAfterFight) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
+        while (!_story.IsTelling(_conversationLines_Chief) && !_story.IsTelling(_linesAfterFight) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
         if (_lastChiefQuestUtilities.CurrentQuest is { } quest) _questSystem.EnableQuest(quest);
         if (!_isInHole) _questSystem.QuestPointer.SetDestination(_lastChiefQuestUtilities.CurrentQuestDestination);
     }

@@ -25,8 +25,11 @@ public sealed class StoryProgress(UserDataAccessService data)
     /// <summary>The vampires that sleep in the crypt after this no longer belong to the hunt.</summary>
     public bool IsHuntOver => HuntStep > Hunts;
 
+    /// <summary>Whether the hunt has been announced and is not over.</summary>
+    public bool IsHunting => HuntStep > 0 && !IsHuntOver;
+
     /// <summary>Whether the village has had an errand or is in the middle of the hunt. The elder's first quests come before both.</summary>
-    public bool HasTasks => HuntStep > 0 && !IsHuntOver || Try.errands is { Count: > 0 };
+    public bool HasTasks => IsHunting || Try.errands is { Count: > 0 };
 
     /// <summary>Whether the next red moon ends the story.</summary>
     public bool IsEndArmed

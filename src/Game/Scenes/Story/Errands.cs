@@ -65,8 +65,8 @@ public sealed class Errands
     /// <summary>No pig can stay at a ruin, so until a wall stands again, the quest asks for that.</summary>
     void AskForWallFirst(QuestConfiguration guard, params Building[] walls)
     {
-        var (isDown, first) = (false, Phrase.Of("errand.restore-left-wall"));
-        guard.OtherDescription = () => isDown ? first : null;
+        var isDown = false;
+        guard.OtherDescription = () => isDown ? Phrase.Of("errand.restore-left-wall") : null;
         foreach (var wall in walls) wall.onStateChanged.Bind(_ => Look());
 
         void Look()

@@ -27,8 +27,7 @@ public sealed class ChiefContext : Component
     int _errandsToday;
     bool _wasHuntDue;
 
-    /// <summary>Whether the hunt has been announced and is not over.</summary>
-    public bool IsHunting => _progress.HuntStep >= 1 && _progress.HuntStep <= hunt.Length;
+    public bool IsHunting => _progress.IsHunting;
 
     /// <summary>Whether the hunt should be announced. This does not happen in the dark, because it leads into the graveyard.</summary>
     public bool IsHuntDue => _progress.HuntStep == 0 && (_wasHuntDue |= _progress.Day >= huntBegins && !IsDark);
