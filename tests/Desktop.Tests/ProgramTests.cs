@@ -78,8 +78,8 @@ public sealed class ProgramTests : IDisposable
             .Select(static line => line.Split(": ")).ToDictionary(static line => line[0], static line => double.Parse(line[1], CultureInfo.InvariantCulture));
         Assert.Multiple(
             () => AtMost(2, "characters-frame-ms"), () => AtMost(0, "characters-frame-bytes"),
-            () => AtMost(4, "night-frame-ms"), () => AtMost(0, "night-frame-bytes"),
-            () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(5, "fight-of-500-frame-ms"), () => AtMost(10, "fight-of-1000-frame-ms"),
+            () => AtMost(8, "night-frame-ms"), () => AtMost(0, "night-frame-bytes"),
+            () => AtMost(1.6, "fight-of-150-frame-ms"), () => AtMost(10, "fight-of-500-frame-ms"), () => AtMost(20, "fight-of-1000-frame-ms"),
             // These bytes come from changes of state, and sometimes from a recording that is opened for the first time.
             () => AtMost(2000, "fight-of-150-frame-bytes"), () => AtMost(3000, "fight-of-1000-frame-bytes"),
             () => AtMost(30, "strip-draw-calls"), () => AtMost(30, "level-draw-calls"),

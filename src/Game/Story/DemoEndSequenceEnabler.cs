@@ -62,7 +62,7 @@ public sealed class DemoEndSequenceEnabler : Component
         {
             // Replaces a call that has not been read to its end.
             _story.Skip(_conversationLines_Chief);
-            _story.Tell(_linesAfterFight);
+            _story.Tell(_linesAfterFight, isUrgent: true);
         }
         return true;
     }

@@ -28,9 +28,6 @@ public sealed class StoryProgress(UserDataAccessService data)
     /// <summary>Whether the hunt has been announced and is not over.</summary>
     public bool IsHunting => HuntStep > 0 && !IsHuntOver;
 
-    /// <summary>Whether the village has had an errand or is in the middle of the hunt. The elder's first quests come before both.</summary>
-    public bool HasTasks => IsHunting || Try.errands is { Count: > 0 };
-
     /// <summary>Whether the next red moon ends the story.</summary>
     public bool IsEndArmed
     {

@@ -327,6 +327,8 @@ public class ErrandTests
     [Theory]
     [InlineData(1, null, "Find out who sleeps in the old crypt")]
     [InlineData(4, "sacks right", "Have the lost sacks emptied")]
+    // The warning of the red moon is not an errand of the elder.
+    [InlineData(4, "go down into the hole", "See the elder by the fire")]
     public void A_village_with_an_errand_or_the_hunt_gets_no_first_quests_on_another_computer(int huntStep, string? errand, string asked)
     {
         using var game = new NewcomersGame(DayWithoutLessons);

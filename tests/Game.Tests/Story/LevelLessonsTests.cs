@@ -424,12 +424,15 @@ public class LevelLessonsTests
     [InlineData(0, "won", false)]
     [InlineData(1, "won", false)]
     [InlineData(1, "won, cleared", true)]
+    // Won without them on the computer of the first evening.
+    [InlineData(1, "won, began here", true)]
     public void Lessons_are_given_once(int day, string before, bool areGiven)
     {
         using var game = new NewcomersGame(day, Scenes.SceneNames.Menu, inEvening: false);
         if (before == "had") game.Lessons.SaveCompleteStateByDay(day);
         game.User.getDayData("map-1", "set-1", day)!.Passed = before.StartsWith("won");
         if (before.EndsWith("cleared")) game.Lessons.ClearStateByDay(day);
+        if (before.EndsWith("began here")) game.Lessons.SaveCompleteStateByDay(0);
         game.GoTo(Scenes.SceneNames.Level);
         game.Run(0.2f);
         Assert.Equal((areGiven, areGiven), (TutorialManager.isActive, game.Told.Length > 0));

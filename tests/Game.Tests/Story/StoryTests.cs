@@ -128,11 +128,14 @@ public sealed class StoryTests : IDisposable
         _player.ReadUntil(() => _player.Asked == "Go down into the hole", limit: 20);
     }
 
-    [Fact]
-    public void The_last_call_is_heard_completely_during_a_fight()
+    [Theory]
+    [InlineData(false, "Go down and look it in the eye")]
+    [InlineData(true, "Hero! Hear how quiet")]
+    public void The_last_call_is_heard_completely_during_a_fight(bool isNightWon, string heard)
     {
         var (hero, _) = HearLastCall(isInFight: true);
-        _player.ReadUntil(() => _player.Heard.Exists(static line => line.StartsWith("Go down and look it in the eye")), limit: 15);
+        if (isNightWon) _player.Find<DemoEndSequenceEnabler>().TryHoldBack(static () => { });
+        _player.ReadUntil(() => _player.Heard.Exists(line => line.StartsWith(heard)), limit: 15);
         Assert.True(hero.EnemiesNear);
     }
 

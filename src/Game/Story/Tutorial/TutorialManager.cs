@@ -22,9 +22,13 @@ public abstract class TutorialManager : Component
     protected UserDataAccessService DataService { get; private set; } = null!;
     protected bool HasLessons => setID == 1 && Array.Exists(states, group => group.dayID >= dayID);
 
-    /// <summary>Whether the village has won the current day before, perhaps on another computer. The player needs no lessons then.</summary>
+    /// <summary>
+    /// Whether the village has won the current day on another computer, so that the player needs no lessons here. If the first evening took place on
+    /// this one, only its own records count.
+    /// </summary>
     protected bool IsWon =>
-        DataService.getDayData(DataService.progress.current_active_map, DataService.progress.current_active_set, dayID) is { Passed: true };
+        !Saves.CheckIfComplete(0)
+        && DataService.getDayData(DataService.progress.current_active_map, DataService.progress.current_active_set, dayID) is { Passed: true };
 
     protected TutorialInitializeByDay? Today => Array.Find(states, group => group.dayID == dayID);
 

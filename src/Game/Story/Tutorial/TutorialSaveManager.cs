@@ -18,7 +18,7 @@ public sealed class TutorialSaveManager(Preferences preferences)
     bool IsSet(string prefix, int day, bool otherwise) => preferences.GetInt(Key(prefix, day), otherwise ? 1 : 0) == 1;
     void Set(string prefix, int day) => preferences.SetInt(Key(prefix, day), 1);
 
-    // Not deleted, because without a record a day that was won before has no lessons.
+    // Not deleted, because without a record a day that was won before may have no lessons.
     void Clear(string prefix, int day) => preferences.SetInt(Key(prefix, day), 0);
     static string Key(string prefix, int day) => string.Create(System.Globalization.CultureInfo.InvariantCulture, $"{prefix}{day}");
 }

@@ -29,6 +29,9 @@ public sealed class ChiefContext : Component
 
     public bool IsHunting => _progress.IsHunting;
 
+    /// <summary>Whether the village has had an errand or is in the middle of the hunt. The first quests come before both.</summary>
+    public bool HasTasks => IsHunting || Array.Exists(_availableQuests, errand => _progress.StageOf(errand.Quest) != ErrandStage.New);
+
     /// <summary>Whether the hunt should be announced. This does not happen in the dark, because it leads into the graveyard.</summary>
     public bool IsHuntDue => _progress.HuntStep == 0 && (_wasHuntDue |= _progress.Day >= huntBegins && !IsDark);
 

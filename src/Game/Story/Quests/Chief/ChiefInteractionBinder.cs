@@ -89,7 +89,7 @@ public sealed class ChiefInteractionBinder : Component
     protected override void OnFirstRun()
     {
         // The first quests may have been done on another computer.
-        if (new StoryProgress(_data).HasTasks) _preferences.SetInt(TaughtKey, 1);
+        if (_context.HasTasks) _preferences.SetInt(TaughtKey, 1);
         _interactable.AddCallBack(Answer);
         _spot.OnExit += Leave;
         foreach (var machine in new[] { _questMachine, _tutorialQuestMachine })
