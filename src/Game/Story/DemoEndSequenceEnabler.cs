@@ -104,7 +104,7 @@ public sealed class DemoEndSequenceEnabler : Component
         if (_holePlayerSpot.CollidedWithObstacle) LastStep();
     }
 
-    /// <summary>The quest appears together with the call, which may have to wait for the end of a fight.</summary>
+    /// <summary>The quest appears together with the call, which waits while the hero is underground.</summary>
     IEnumerator<Wait> Ask()
     {
         while (!_story.IsTelling(_conversationLines_Chief) && !_story.IsTelling(_linesAfterFight) && !_isAtHole && !_isInHole) yield return Wait.NextFrame;
